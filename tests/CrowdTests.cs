@@ -53,7 +53,7 @@ public sealed class CrowdTests : FreshWorld
         for (int i = 0; i < 900 && GamePlayStateManager.IsHeroFree; i++)
         {
             stats.PushMainValuesToLimits();
-            Hero.NoteAttack();
+            Hero.NoteAttack(); // the ice must hide him even if he has just attacked
             Steps(1);
         }
         Assert.That(GamePlayStateManager.IsHeroFree, Is.False, "one of them has frozen him");

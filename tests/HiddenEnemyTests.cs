@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>An enemy under the floor can neither be seen nor hit, whatever happens above.</summary>
+/// <summary>An enemy under the floor can neither be seen nor hit, whatever happens above. It goes there when it cannot see the hero, so he is invisible here.</summary>
 public sealed class HiddenEnemyTests : FreshWorld
 {
     /// <summary>An enemy goes on burning under the floor. If that brings it up, it must be seen and hit.</summary>
@@ -23,7 +23,7 @@ public sealed class HiddenEnemyTests : FreshWorld
             Steps(1);
             Assert.That(enemy.spriteRenderer.Enabled, Is.EqualTo(enemy.damageReciever.Enabled), $"{enemy.currentState}");
         }
-        if (enemy is SlimeTurret turret) Assert.That(turret.lumps.Select(it => it.spriteRenderer.Enabled), Has.All.True);
+        if (enemy is SlimeTurret turret) Assert.That(turret.lumps.Select(it => it.spriteRenderer.Enabled), Has.All.True, "its lumps come up with it");
     }
 
     [TestCase("SlowZombie")]

@@ -170,18 +170,20 @@ public sealed class KeptTests : ZoneWalk
     /// <summary>Kills all enemies of the room and ends in the frame in which the fight is won. Some enemies begin only when they are spoken to.</summary>
     static void Finish()
     {
-        int seen = 0;
+        int framesOfFight = 0;
         for (int i = 0; i < 1800; i++)
         {
-            if (i > 700 && seen == 0 && i % 60 == 0)
+            if (i > 700 && framesOfFight == 0 && i % 60 == 0)
             {
                 Hero.Position = Room.center;
                 foreach (var it in Room.Object.AllBelow<IInteractiveItem>().Where(it => it is not (Door or PickableObject or Chest or Altar) && !it.isActivate)) it.Use(Hero);
             }
-            if (Room.isLiveMonsters) seen++;
-            if (seen > 30)
+            if (Room.isLiveMonsters) framesOfFight++;
+            if (framesOfFight > 30)
+            {
                 KillEnemies();
-            if (seen > 30 && !Room.isLiveMonsters) return;
+                if (!Room.isLiveMonsters) return;
+            }
             Steps(1);
             if (Time.Scale == 0) Answer();
         }

@@ -38,7 +38,7 @@ public sealed class MenuTests : FreshWorld
     {
         Scene.IsNextReady = () => false;
         Scene.Load("MainMenu");
-        for (int i = 0; i < 3000; i++) Steps(1, i % 40 == 0 ? Hands.Holding(default, Key.Enter) : i % 40 == 20 ? Hands.Holding(default, Key.Escape) : default);
+        for (int i = 0; i < 3000; i++) Steps(1, (i % 40) switch { 0 => Hands.Holding(default, Key.Enter), 20 => Hands.Holding(default, Key.Escape), _ => default });
         Assert.That(Scene.Name, Is.EqualTo("MainMenu"));
         Scene.IsNextReady = () => true;
         UntilPlayBegins();

@@ -196,7 +196,7 @@ public sealed partial class SaveTests : FreshWorld
         {
             Restart();
             Profile.globalHeroProgress!.timePlayed = seconds;
-            CloudSaveManager.cloud = new FolderCloud("elsewhere");
+            CloudSaveManager.cloud = "elsewhere";
             CloudSaveManager.Init();
         }
     }

@@ -92,7 +92,10 @@ sealed class Senses(string act)
     string NameOf(Sprite sprite)
     {
         if (sheets.Add(sprite.Sheet))
-            foreach (var (key, it) in Sheet.Load(sprite.Sheet).Sprites) pictures[(it.Sheet, it.X, it.Y)] = key.TrimEnd(digits);
+        {
+            var sprites = Sheet.Load(sprite.Sheet).Sprites;
+            foreach (string it in sprites.Names) pictures[(sprite.Sheet, sprites[it].X, sprites[it].Y)] = it.TrimEnd(digits);
+        }
         string name = pictures.GetValueOrDefault((sprite.Sheet, sprite.X, sprite.Y), sprite.Sheet.Split('/')[^1]);
         return sprite.Sheet == "world/items" && !act.Contains(name) ? "thing" : name;
     }

@@ -33,7 +33,7 @@ public sealed class WidgetTests : FreshWorld
     public void AnimatedPicturesRepeatAndCloudsBeginAgainAtTheEdge()
     {
         int rounds = 0;
-        var sprites = Sheet.Load("interface/pieces").Sprites.Values.Take(2).ToArray();
+        var sprites = Sheet.Load("interface/pieces").Sprites.All.Take(2).ToArray();
         var picture = Picture();
         picture.Object.Add(new UIImageAnimation { sprites = sprites, timeDelay = 0.1f, isCallFinishAnimation = true, OnFinishAnimation = () => rounds++ });
         var cloud = Add(new UICloudController { finishPosition = new(60, 0), speed = 60 });

@@ -125,7 +125,7 @@ public sealed partial class ZoneWalkTests
         for (int i = 0; i < 900 && !GamePlayStateManager.IsHeroFree; i++) Steps(1);
         LookAround();
         var drawnFirst = MansionZone.Inhabitants.Select(it => Sheet.Load("creatures/" + it)).Append(Sheet.Load("world/visuals"));
-        Assert.That(met.Except(drawnFirst).Select(it => string.Join(' ', it.Clips.Keys)), Is.Empty, "a new checkout draws these enemies too late");
+        Assert.That(met.Except(drawnFirst).Select(it => string.Join(' ', it.Clips.Names)), Is.Empty, "a new checkout draws these enemies too late");
         Assert.That(Places(), Is.SubsetOf(MansionZone.Furniture.Append("items").Select(it => "world/" + it)), "a new checkout draws the others too late");
         Clear();
         LeaveBy(() => Room.Object.GetBelow<PortalExit>());

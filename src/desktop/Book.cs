@@ -41,7 +41,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
     {
         const int Columns = 5, Rows = 3;
         const float Height = 540f / Sprite.PixelsPerUnit, Width = Height * 16 / 9; // of the world that the camera shows, in units
-        const float Feet = 0.8f, Names = 0.86f; // where they stand in a cell, from above
+        const float Feet = 0.8f, Names = 0.86f; // where feet and names are in a cell, from 0 above to 1 below
         var cell = new Vector2(Width / Columns, Height / Rows);
         var room = ZoneManager.instance!.actualRoom!;
         var corner = room.center + new Vector2(-Width, Height) / 2;
@@ -75,7 +75,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
         foreach (string file in Directory.GetFiles(Assets.FullPath("pictures/creatures"), "*.json").Order(StringComparer.Ordinal))
         {
             string name = Path.GetFileNameWithoutExtension(file);
-            var rows = Sheet.Load("creatures/" + name).Clips.Values.SelectMany(Sides).ToArray();
+            var rows = Sheet.Load("creatures/" + name).Clips.All.SelectMany(Sides).ToArray();
             var all = rows.SelectMany(it => it.Pictures).ToArray();
             // in pixels: a rectangle into which each of the pictures fits, and where in it the point on the ground lies, from the lower left corner
             Vector2 foot = new(all.Max(it => it.Pivot.X), all.Max(it => it.Height - it.Pivot.Y));
@@ -266,7 +266,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
     }
 
     /// <summary>Breaks a long name before its last word.</summary>
-    static string InLines(string name) => name.Length < 18 ? name : name.Insert(name.Length - 1 - name.Reverse().TakeWhile(char.IsLower).Count(), "\n");
+    static string InLines(string name) => name.Length < 18 ? name : name.Insert(name.AsSpan().LastIndexOfAnyExceptInRange('a', 'z'), "\n");
 
     static void Name(SceneObject it, string text, Vector2 place, float width)
     {

@@ -41,12 +41,14 @@ sealed partial class Script
     {
         float before = Hero.playerStatsManager.health.Value;
         string[] keys = [.. words.Where(IsKey)];
-        if ((Nearest(words.Except(keys).FirstOrDefault("")) ?? Nearest()) is { } enemy) pointer = Camera.Main!.ToPixel(enemy.damageReciever.Bounds.Centre);
+        string wanted = words.Except(keys).FirstOrDefault("");
+        var enemy = Nearest(wanted) ?? Nearest();
+        if (enemy != null) pointer = Camera.Main!.ToPixel(enemy.damageReciever.Bounds.Centre);
         Step(1, keys);
         return Hero.playerStatsManager.health.Value >= before;
     }
 
-    static void Tell()
+    static void TellRoom()
     {
         string At(Vector2 place) => FormattableString.Invariant($"{place.X - Room.Position.X:0.0},{place.Y - Room.Position.Y:0.0}");
         var stats = Hero.playerStatsManager;

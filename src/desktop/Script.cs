@@ -91,7 +91,7 @@ sealed partial class Script(Window window)
             case "hold": Step(int.Parse(words[^1]), words[..^1]); break;
             case "fight": Fight(int.Parse(words[^1]), words[..^1]); break;
             case "walk": Walk(new(Number(words[0]), Number(words[1])), words[2..]); break;
-            case "tell": Tell(); break;
+            case "tell": TellRoom(); break;
             case "press": Press(words); break;
             case "point": Point(words); Step(1); break;
             case "click": Point(words); Step(1); Press("MouseLeft"); break;

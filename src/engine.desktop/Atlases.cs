@@ -110,7 +110,7 @@ sealed class Atlases(GraphicsDevice device)
             else if (isCovered) Thread.Sleep(1);
             else break;
         }
-        foreach (var entry in waiting.Take(Ahead)) entry.Read();
+        foreach (var entry in waiting.Take(Ahead)) entry.Read(); // goes on until the next frame
         if (waiting.Count > 0 || !isFilling) return;
         isFilling = false;
         former.Clear();

@@ -107,18 +107,20 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
 
     void DrawImage(Image image, Matrix3x2 place, Colour tint)
     {
-        var it = new Drawn(image, place, Multiply(image.Colour, tint), FilledPart(image));
+        var size = image.Rect.Extent;
+        var filled = image.FillsFromLeft ? new Vector2(size.X * image.Fill, size.Y) : new(size.X, size.Y * image.Fill);
+        var it = new Drawn(image, place, Multiply(image.Colour, tint), filled);
         if (it.Colour.A <= 0) return;
         if (image.Sprite is not { } sprite)
         {
-            quads.Add(Quads.Place(it.Filled.Min, it.Filled.Size) * place, atlases.Dot, it.Colour);
+            quads.Add(Quads.Place(default, filled) * place, atlases.Dot, it.Colour);
             return;
         }
         var piece = atlases.Find(sprite);
-        Vector2 size = image.Rect.Extent, natural = Canvas.SizeOf(sprite);
         if (image.Border > 0) AddFrame(it, piece, size, sprite);
         else if (image.KeepsShape)
         {
+            var natural = Canvas.SizeOf(sprite);
             float times = Math.Min(size.X / natural.X, size.Y / natural.Y);
             var fitting = natural * (times > 1 ? MathF.Floor(times) : times); // only whole multiples, so that all pixels are equally large
             var corner = Snap((size - fitting) / 2, Canvas.Pixel);
@@ -127,20 +129,8 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
         else Add(it, default, size, piece);
     }
 
-    /// <summary>An image on its way to the screen, and the part of it that is seen.</summary>
-    readonly record struct Drawn(Image Image, Matrix3x2 Place, Colour Colour, Bounds Filled);
-
-    static Bounds FilledPart(Image image)
-    {
-        var size = image.Rect.Extent;
-        return image.FillFrom switch
-        {
-            Side.Below => new(default, new(size.X, size.Y * image.Fill)),
-            Side.Above => new(new(0, size.Y * (1 - image.Fill)), size),
-            Side.Left => new(default, new(size.X * image.Fill, size.Y)),
-            _ => new(new(size.X * (1 - image.Fill), 0), size),
-        };
-    }
+    /// <summary>An image on its way to the screen, and how much of it is seen, from its lower left corner.</summary>
+    readonly record struct Drawn(Image Image, Matrix3x2 Place, Colour Colour, Vector2 Filled);
 
     /// <summary>Adds an image whose corners stay as they are drawn, while what is between them is stretched.</summary>
     void AddFrame(in Drawn it, in Piece piece, Vector2 size, Sprite sprite)
@@ -160,7 +150,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
     /// <param name="low">where on the element the piece has its lower left corner; `high`: its upper right one</param>
     void Add(in Drawn it, Vector2 low, Vector2 high, in Piece piece)
     {
-        Vector2 min = Vector2.Max(low, it.Filled.Min), max = Vector2.Min(high, it.Filled.Max);
+        Vector2 min = Vector2.Max(low, default), max = Vector2.Min(high, it.Filled);
         if (min.X >= max.X || min.Y >= max.Y) return;
         Vector2 whole = high - low, extent = (max - min) / whole;
         var seen = piece.Part((min.X - low.X) / whole.X, (high.Y - max.Y) / whole.Y, extent.X, extent.Y);

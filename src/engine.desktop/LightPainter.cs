@@ -34,7 +34,7 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
             var at = new Vector2(lamp.Position.X * Sprite.PixelsPerUnit - corner.X, corner.Y - lamp.Position.Y * Sprite.PixelsPerUnit);
             var colour = lamp.Colour;
             float power = lamp.Burning, pixels = reach * Sprite.PixelsPerUnit;
-            // the shader multiplies A and B by 255, and finds the lamp's row of shadows by C
+            // A and B are heights in pixels: divided by 255, since a quad's values end at 1. C is the lamp's row in the texture of shadows
             quads.Add(Quads.Place(at - new Vector2(pixels), new(2 * pixels)), new Vector4(-1, -1, 2, 2),
                 new(colour.R * power, colour.G * power, colour.B * power, pixels),
                 new(A: lamp.Height * Sprite.PixelsPerUnit / 255, B: (lamp.Position.Y - foot.Y) * Sprite.PixelsPerUnit / 255,
@@ -65,8 +65,8 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
     static bool Carries(ShadowCaster caster, Lamp lamp) => caster.Object == lamp.Object.Parent || caster.Object == lamp.Object.Parent?.Parent;
 
     /// <summary>
-    /// Fills a row of the shadow texture: two distances from the lamp's foot for each direction, in pixels. X is where the shadow begins: behind the thing in
-    /// the way, which is lit itself. Y is where that thing begins: the further behind it, the softer is the shadow. False if nothing is in the way.
+    /// Fills a row of the shadow texture: for each direction, how far from the lamp's foot the thing in the way ends (X) and begins (Y), in pixels. Behind its
+    /// end lies its shadow, which is softer the further it is from the beginning. False if nothing is in the way.
     /// </summary>
     bool Cast(Lamp lamp, Vector2 foot, float reach, int row)
     {

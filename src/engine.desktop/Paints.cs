@@ -37,14 +37,12 @@ sealed class Paints(GraphicsDevice device)
         uploaded = numbers.Count;
     }
 
-    /// <summary>Counts one more atlas that uses these paints.</summary>
     public Paints Share()
     {
         atlases++;
         return this;
     }
 
-    /// <summary>Counts one atlas fewer. With the last one, the texture goes.</summary>
     public void GiveBack()
     {
         atlases--;

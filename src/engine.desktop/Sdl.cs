@@ -97,7 +97,6 @@ static unsafe class Sdl
         return letter is > ' ' and < 0xD800 ? char.ToUpperInvariant((char)letter).ToString() : null; // numbers beyond that are no single letters
     }
 
-    /// <summary>The system's language in two letters.</summary>
     public static string Language
     {
         get

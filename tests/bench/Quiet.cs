@@ -8,7 +8,7 @@ static class Quiet
     /// <summary>Measures a scene with one thing that moves, and the same with thousands of things at rest.</summary>
     public static void Rest()
     {
-        var sprite = Sheet.Load("world/pellam").Sprites.Values.First();
+        var sprite = Sheet.Load("world/pellam").Sprites.All.First();
         var walker = Place(it => it.Add(new CircleCollider { Radius = 0.3f }), new(1, 1)).Add(new Body { Velocity = new(0.5f, 0) });
         Place(it => it.Add<Camera>());
         using var window = new Window("Bench");

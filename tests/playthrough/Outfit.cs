@@ -9,13 +9,15 @@ static class Outfit
     const int Choice = 3;
 
     /// <summary>Gives the hero items of the chapter's tier for each part of the body, and the aid kits that he would have found.</summary>
+    /// <param name="chapter">0 is a prologue; below 0 the hero gets only aid kits</param>
     public static void Equip(HeroType type, int chapter, Random dice, int smallKits = 2)
     {
         foreach (var slot in (InventorySlotType[])[InventorySlotType.Weapon, InventorySlotType.Head, InventorySlotType.Body, InventorySlotType.Legs, InventorySlotType.Amulet])
         {
+            if (chapter < 0) break;
             if (chapter == 0 && dice.Next(5) < 2) continue; // the hero finds less in a short prologue
             var tiers = slot == InventorySlotType.Weapon ? WeaponTiers : Tiers;
-            string tier = chapter < 0 ? "" : tiers[Math.Min(chapter, tiers.Length - 1)];
+            string tier = tiers[Math.Min(chapter, tiers.Length - 1)];
             var found = ItemTable.Found(tier, "Catacombs", type).Where(it => it.isEquipable && (it.slotType & 1 << (int)slot) != 0).ToArray();
             if (found.Length > 0) Give(Enumerable.Range(0, Choice).Select(_ => found[dice.Next(found.Length)]).MaxBy(it => Worth.Of(it, PlayerManager.instancePlayer!))!);
         }

@@ -14,7 +14,7 @@ static class TouchScreen
     public static Rect? Wanted { get; set; }
 
     static bool hasThumb, wasShooting, wasTapping;
-    static Vector2? tapped; // the finger stays there, even if another screen opens under it
+    static Vector2? tapped; // where a finger is on a screen, even if another screen has opened under it
 
     public static Hands Hold(Hands hands, bool isInPlay)
     {
@@ -22,7 +22,8 @@ static class TouchScreen
         void Add(int finger, Vector2 place) => touches.Add(new(finger, place / Canvas.Screen.Size * Camera.Picture));
         hasThumb &= isInPlay;
         if (isInPlay) Play(hands, Add);
-        tapped = isInPlay || FindOnScreen(hands) is not { } place ? null : tapped ?? place;
+        var place = isInPlay ? null : FindOnScreen(hands);
+        tapped = place == null ? null : tapped ?? place; // the finger stays where it is until the keys are let go
         if (tapped is { } there) Add(2, there);
         return default(Hands) with { Touches = touches.Count > 0 ? [.. touches] : null };
     }
@@ -38,7 +39,7 @@ static class TouchScreen
         add(0, controls.moveStick.rest + (hasThumb ? way * Push : default)); // the finger first touches the middle of the stick, and is moved then
         if (isShooting) add(1, controls.shootStick.rest + (wasShooting ? aim * Push : default));
         var button = FindInPlay(hands, controls);
-        if (button is { } place) add(2, place + (wasTapping ? aim * Push / 2 : default));
+        if (button is { } place) add(2, place + (wasTapping ? aim * Push / 2 : default)); // a finger that drags an ability's button aims it
         hasThumb = true;
         wasShooting = isShooting;
         wasTapping = button != null;
@@ -58,17 +59,22 @@ static class TouchScreen
     static Vector2? FindOnScreen(Hands hands)
     {
         foreach (var (key, way) in ((Key, Vector2)[])[(Key.A, -Vector2.UnitX), (Key.D, Vector2.UnitX), (Key.S, -Vector2.UnitY), (Key.W, Vector2.UnitY)])
-            if (hands.Hold(key)) return Reader.Shown == MainMenuUI.SelectHeroes && !Scene.Find<UISelectHeroesScreen>()!.chapterStories.Object.Active ? Arrow : Next(way);
+        {
+            if (!hands.Hold(key)) continue;
+            bool isChoosingHero = Reader.Shown == MainMenuUI.SelectHeroes && !Scene.Find<UISelectHeroesScreen>()!.chapterStories.Object.Active;
+            return isChoosingHero ? Arrow : Next(way);
+        }
         foreach (var (key, action) in ((Key, ActionDescriptionInputType)[])[(Key.Escape, ActionDescriptionInputType.Back), (Key.Space, ActionDescriptionInputType.Space),
             (Key.Enter, ActionDescriptionInputType.Apply), (Key.E, ActionDescriptionInputType.Use)])
         {
             if (!hands.Hold(key)) continue;
-            bool isYes = key is Key.Enter or Key.E;
             var hint = Scene.All<UIDescriptionInputKey>()
                 .Find(it => it.descriptionKey is { IsClickable: true, IsForKeysOnly: false } shown && shown.padKey == action && it.description is { Enabled: true });
             if (hint != null) return hint.description!.Rect.Centre;
             var button = Scene.All<UIDescriptionInputButton>().Find(it => it.description.key == action && Pointer.Find<Selectable>(it.Get<Rect>()!.Centre)?.Object == it.Object);
-            return (button?.Get<Rect>() ?? (isYes ? Selection.Current?.Get<Rect>() : null))?.Centre ?? Middle;
+            if (button != null) return button.Get<Rect>()!.Centre;
+            var selected = key is Key.Enter or Key.E ? Selection.Current : null;
+            return selected?.Get<Rect>()!.Centre ?? Middle;
         }
         return null;
     }

@@ -10,17 +10,29 @@ public record Cast(string Name, string ClipNotes, Creature Figure)
 
     public IReadOnlyList<Clip> Clips => LazyInitializer.EnsureInitialized(ref field, () => [.. Art.ClipNotes.Read(ClipNotes).Select(Fit)]); // made once for all threads
 
-    /// <summary>Adds to a clip what depends on the figure: how far its steps carry, and whether it grows dark in death.</summary>
-    Clip Fit(Clip it) => Figure.Going(it.Motion) is { Ground: > 0 } gait ? it with { Ground = gait.Ground * Figure.Size }
-        : it.Motion == "idle" && Figure is Hovering ? it with { Frames = 2 * it.Frames, Fps = 2 * it.Fps } // wings beat all the time, which needs more pictures
-        : it with { GoesOut = !IsHero && Art.ClipNotes.FallsDown(it.Motion) };
+    /// <summary>
+    /// Adds to a clip what depends on the figure: how far its steps carry, more pictures for wings that beat while it waits, and whether it grows dark in death.
+    /// </summary>
+    Clip Fit(Clip it)
+    {
+        if (Figure.GaitOf(it.Motion) is { Ground: > 0 } gait) return it with { Ground = gait.Ground * Figure.Size };
+        if (it.Motion == "idle" && Figure is Hovering) return it with { Frames = 2 * it.Frames, Fps = 2 * it.Fps };
+        return it with { GoesOut = !IsHero && Art.ClipNotes.FallsDown(it.Motion) };
+    }
 
-    /// <summary>Heroes are seen from four sides, things that stand still only from the front, and all others from left and right.</summary>
     public bool IsHero => this is Hero;
+
+    /// <summary>Whether it is only seen from the front, since it never turns.</summary>
     public bool IsFront { get; init; }
-    public IReadOnlyList<Facing> Facings(Clip clip) => IsHero ? [Facing.Right, Facing.Left, Facing.Down, Facing.Up] : IsFront ? [Facing.Down]
-        : clip.Ground > 0 && Figure.Size < 1.6f || Figure.Aims(clip.Motion) ? [Facing.Right, Facing.Left, Facing.RightUp, Facing.LeftUp, Facing.RightDown, Facing.LeftDown]
-        : [Facing.Right, Facing.Left];
+
+    public IReadOnlyList<Facing> Facings(Clip clip)
+    {
+        const float Large = 1.6f; // such figures look to the side also while they walk up or down
+        if (IsHero) return [Facing.Right, Facing.Left, Facing.Down, Facing.Up];
+        if (IsFront) return [Facing.Down];
+        bool isSteep = clip.Ground > 0 && Figure.Size < Large || Figure.Aims(clip.Motion);
+        return isSteep ? [Facing.Right, Facing.Left, Facing.RightUp, Facing.LeftUp, Facing.RightDown, Facing.LeftDown] : [Facing.Right, Facing.Left];
+    }
 }
 
 /// <summary>A hero. All heroes stand, run, and die in seven ways.</summary>

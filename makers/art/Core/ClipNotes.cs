@@ -1,12 +1,14 @@
+using System.Text.RegularExpressions;
+
 namespace Art;
 
 /// <summary>
 /// Reads clips from a short notation, "Idle~ Melee(AttackTrigger,OnAttackEnd)": ~ is a loop, ! stays on its last picture, brackets hold the events in order, and one that ends
 /// on "End" comes when the clip is over. Without brackets a clip has the events that are usual for its name. "Melee:2" plays for the number 2, "Bite=melee" says what the body does
-/// where the name does not tell, "Move@24" sets the pictures a second, and "Melee+11" adds so many pictures at the end, in which the figure stands still. B stands for the clips
-/// that most creatures have.
+/// where the name does not tell, "Move@24" sets the pictures a second, and "Melee+11" adds so many pictures at the end, in which the figure stands still. "Basic" stands for the
+/// clips that most creatures have.
 /// </summary>
-public static class ClipNotes
+public static partial class ClipNotes
 {
     /// <summary>Per motion: pictures, pictures a second, and when a blow lands or a shot leaves, from 0 to 1.</summary>
     static readonly Dictionary<string, (int Frames, float Fps, float Act)> Motions = new()
@@ -40,46 +42,53 @@ public static class ClipNotes
     ];
 
     /// <summary>The clips that most creatures have.</summary>
-    const string Common = "Idle~ Move~ Hit Die";
+    const string Basic = "Idle~ Move~ Hit Die";
+
+    const string Blow = "AttackTrigger,OnAttackEnd", Death = "OnFirstDieFrame,OnDieEnd", Spell = "CastTrigger,OnCastEnd", Steps = "OnStepWalk,OnStepWalk";
 
     /// <summary>The events that the game waits for in clips of these names.</summary>
     static readonly Dictionary<string, string> Usual = new()
     {
-        ["Hit"] = "HE", ["Die"] = "D1,DE", ["Death"] = "D1,DE", ["Explosion"] = "D1,DE", ["Spawn"] = "SE", ["Respawn"] = "SE", ["Grow"] = "SE", ["Hide"] = "YE", ["Rage"] = "GE",
-        ["Roar"] = "OnRoarEnd",
-        ["Melee"] = "AT,AE", ["MeleeHeavy"] = "AT,AE", ["Attack"] = "AT,AE", ["Jump"] = "AT,AE", ["Ranged"] = "AT,AE", ["AOE"] = "AT,AE", ["Thorns"] = "AT,AE",
-        ["Grenade"] = "AT,AE",
-        ["RangedAttack"] = "AT,RE", ["Cast"] = "CT,CE", ["Spell"] = "CT,CE", ["Fire"] = "OnShot,OnShootEnd", ["Flip"] = "OnInvulnerabilityEnd,OnFlipEnd",
-        ["BackwardsRun"] = "OnStepWalk,OnStepWalk", ["LeftRun"] = "OnStepWalk,OnStepWalk", ["RightRun"] = "OnStepWalk,OnStepWalk",
-    };
-
-    /// <summary>Abbreviations of the events that are used most.</summary>
-    static readonly Dictionary<string, string> Short = new()
-    {
-        ["AT"] = "AttackTrigger", ["AE"] = "OnAttackEnd", ["RE"] = "OnRangedAttackEnd", ["CT"] = "CastTrigger", ["CE"] = "OnCastEnd", ["D1"] = "OnFirstDieFrame",
-        ["DE"] = "OnDieEnd", ["XE"] = "OnDeathEnd", ["HE"] = "OnHitEnd", ["GE"] = "OnRageEnd", ["SE"] = "OnSpawnEnd", ["YE"] = "OnHideEnd", ["IE"] = "OnIdleEnd",
+        ["Hit"] = "OnHitEnd", ["Die"] = Death, ["Death"] = Death, ["Explosion"] = Death, ["Spawn"] = "OnSpawnEnd", ["Respawn"] = "OnSpawnEnd", ["Grow"] = "OnSpawnEnd",
+        ["Hide"] = "OnHideEnd", ["Rage"] = "OnRageEnd", ["Roar"] = "OnRoarEnd", ["Melee"] = Blow, ["MeleeHeavy"] = Blow, ["Attack"] = Blow, ["Jump"] = Blow, ["Ranged"] = Blow,
+        ["AOE"] = Blow, ["Thorns"] = Blow, ["Grenade"] = Blow, ["RangedAttack"] = "AttackTrigger,OnRangedAttackEnd", ["Cast"] = Spell, ["Spell"] = Spell,
+        ["Fire"] = "OnShot,OnShootEnd", ["Flip"] = "OnInvulnerabilityEnd,OnFlipEnd", ["BackwardsRun"] = Steps, ["LeftRun"] = Steps, ["RightRun"] = Steps,
     };
 
     static readonly char[] Digits = [.. "0123456789"];
 
-    public static IReadOnlyList<Clip> Read(string notes) => [.. $"{notes} ".Replace("B ", Common + " ").Trim().Split(' ').Select(One)];
+    public static IReadOnlyList<Clip> Read(string notes) => [.. notes.Replace("Basic", Basic).Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(One)];
+
+    /// <summary>Takes notes such as "Idle@12~(OnIdleEnd)=still" and "Melee:2+11" apart.</summary>
+    [GeneratedRegex(@"^(?<name>[\w:]+)(\+(?<rest>\d+))?(@(?<speed>\d+))?(?<after>[~!]?)(\((?<events>.*)\))?(=(?<motion>\w+))?$")]
+    private static partial Regex Parts();
 
     /// <summary>Reads one clip.</summary>
     static Clip One(string note)
     {
-        string[] parts = note.Split('='), halves = parts[0].TrimEnd(')').Split('('), speed = halves[0].TrimEnd('~', '!').Split('@'), length = speed[0].Split('+');
-        string name = length[0];
-        int rest = length.Length > 1 ? int.Parse(length[1]) : 0;
-        string motion = parts.Length > 1 ? parts[1] : Words.FirstOrDefault(w => name.StartsWith(w.Word)).Motion ?? throw new ArgumentException($"What does the body do in {note}?");
-        var (frames, fps, act) = Motions[motion.TrimEnd(Digits)];
-        if (speed.Length > 1) fps = float.Parse(speed[1]);
-        string known = halves.Length > 1 ? halves[1] : Usual.GetValueOrDefault(name.Split(':')[0].TrimEnd(Digits), "");
-        string[] events = [.. known.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(e => Short.GetValueOrDefault(e, e))];
-        string? end = events.LastOrDefault(IsLast);
-        var markers = events.Where(e => e != end).Select((e, i) => new Marker(e, IsFirst(e) ? 0 : e.Contains("Step") ? (int)(frames * (.05f + .5f * i))
-            : Math.Min(frames - 1, (int)(frames * act) + i)));
-        return new(name, frames + rest, fps, halves[0].EndsWith('~'), [.. markers])
-        { Motion = motion, End = end, Rest = rest, Holds = halves[0].EndsWith('!') || motion == "sink" || FallsDown(motion) };
+        var parts = Parts().Match(note).Groups;
+        string name = parts["name"].Value, after = parts["after"].Value;
+        string motion = parts["motion"].Success ? parts["motion"].Value
+            : Words.FirstOrDefault(it => name.StartsWith(it.Word)).Motion ?? throw new ArgumentException($"What does the body do in {note}?");
+        string events = parts["events"].Success ? parts["events"].Value : Usual.GetValueOrDefault(name.Split(':')[0].TrimEnd(Digits), "");
+        string[] names = events.Split(',', StringSplitOptions.RemoveEmptyEntries);
+        string? end = names.LastOrDefault(IsLast);
+        var (frames, speed, act) = Motions[motion.TrimEnd(Digits)];
+        if (parts["speed"].Success) speed = int.Parse(parts["speed"].Value);
+        int rest = parts["rest"].Success ? int.Parse(parts["rest"].Value) : 0;
+        Marker[] markers = [.. names.Where(it => it != end).Select((it, i) => new Marker(it, FrameOf(it, i, frames, act)))];
+        return new(name, frames + rest, speed, Loop: after == "~", markers)
+        { Motion = motion, End = end, Rest = rest, Holds = after == "!" || motion == "sink" || FallsDown(motion) };
+    }
+
+    /// <summary>Returns the picture in which an event comes.</summary>
+    /// <param name="number">how many events come before it</param>
+    /// <param name="act">when the blow lands, from 0 to 1</param>
+    static int FrameOf(string name, int number, int frames, float act)
+    {
+        if (IsFirst(name)) return 0;
+        if (name.Contains("Step")) return (int)(frames * (.05f + .5f * number)); // one foot, and the other half a clip later
+        return Math.Min(frames - 1, (int)(frames * act) + number);
     }
 
     /// <summary>Tells whether the figure lies on the floor after a motion.</summary>

@@ -17,8 +17,10 @@ public static class DistanceField
     {
         var far = distances ??= new Vector256<float>[64];
         if (far.Length < set.Length) far = distances = new Vector256<float>[2 * set.Length];
-        for (int i = 0; i < set.Length && i < far.Length; i++) far[i] = set[i].Distance(p); // PERF: apart from what follows, where the processor keeps all in its registers
+        // PERF: apart from what follows, where the processor keeps all in its registers; i < far.Length is always true, and spares the check of bounds
+        for (int i = 0; i < set.Length && i < far.Length; i++) far[i] = set[i].Distance(p);
 
+        // best: distance to the parts before this one; melt: to this part, whose shapes have melted together; nearest: to the closest single shape of this part
         Vector256<float> best = Eight.All(float.MaxValue), melt = best, nearest = best;
         Vector256<int> bestWho = default, partWho = default;
         int part = -1, first = set.Length > 0 ? set[0].Part : 0;
@@ -38,7 +40,7 @@ public static class DistanceField
             if (s.Part != first) // else nothing is closer yet
             {
                 var reach = best + Eight.All(s.Blend) + Eight.All(s.Bound);
-                // too far to matter
+                // too far to matter; squares tell nothing where reach is below 0, deep inside another part
                 isNear = Vector256.AndNot(isNear, Vector256.GreaterThan((p - s.Centre).LengthSquared, reach * reach) & Vector256.GreaterThan(reach, Eight.Zero));
             }
             var d = far[i];

@@ -37,16 +37,16 @@ public static class Gallery
     }
 
     /// <summary>Returns the names of the sheets that differ from what would be made now.</summary>
-    public static List<string> Stale() => [.. Cast.All.AsParallel().AsOrdered().Where(it => !IsFresh($"{Folder}/{it.Name}.json", Stamp(it))).Select(it => it.Name), .. Left()];
+    public static List<string> Stale() => [.. Cast.All.AsParallel().AsOrdered().Where(it => !IsFresh($"{Folder}/{it.Name}.json", Stamp(it))).Select(it => it.Name), .. Orphans()];
 
     /// <summary>Returns the sheets of creatures that no longer exist.</summary>
-    static IEnumerable<string> Left() => Directory.CreateDirectory(Folder).GetFiles("*.json").Select(it => Path.GetFileNameWithoutExtension(it.Name))
+    static IEnumerable<string> Orphans() => Directory.CreateDirectory(Folder).GetFiles("*.json").Select(it => Path.GetFileNameWithoutExtension(it.Name))
         .Except(Cast.All.Select(it => it.Name));
 
     /// <summary>Deletes the sheets of creatures that no longer exist.</summary>
     public static void Sweep()
     {
-        foreach (string name in Left())
+        foreach (string name in Orphans())
             foreach (string ending in (string[])["json", "png", "light.png"]) File.Delete($"{Folder}/{name}.{ending}");
     }
 
@@ -57,7 +57,7 @@ public static class Gallery
     static string Stamp(Cast one)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        hash.AppendData([.. Hand.Value, .. BitConverter.GetBytes(one.Figure.Size)]);
+        hash.AppendData([.. Style.Value, .. BitConverter.GetBytes(one.Figure.Size)]);
         foreach (var clip in one.Clips)
         {
             hash.AppendData(JsonSerializer.SerializeToUtf8Bytes(clip));
@@ -68,7 +68,7 @@ public static class Gallery
     }
 
     /// <summary>The files of a small figure with every kind of shape: they change whenever the way of drawing or writing changes.</summary>
-    static readonly Lazy<byte[]> Hand = new(() =>
+    static readonly Lazy<byte[]> Style = new(() =>
     {
         var m = new Model().At(Frame.World.Turn(.4f, .7f));
         m.Part(.1f).Blob(new(0, 0, .3f), new(.2f, .3f, .25f), Palette.Blood).Limb(default, new(.3f, .1f, .6f), .1f, .05f, Palette.Gold)
@@ -84,13 +84,13 @@ public static class Gallery
         var shots = (from clip in one.Clips from facing in one.Facings(clip) from i in Enumerable.Range(0, clip.Frames) select (clip, facing, i)).ToArray();
         // many clips begin and end in the same pose: each pose is drawn once, each picture kept once
         var poses = shots.AsParallel().AsOrdered().Select(it => SheetWriter.Pose(one.Figure, it.clip, it.facing, it.i)).ToArray();
-        string[] names = [.. poses.AsParallel().AsOrdered().Select(Name)];
-        var drawn = names.Select((name, i) => (name, i)).DistinctBy(it => it.name).AsParallel()
-            .Select(it => (it.name, Sprite: SheetWriter.Picture(one.Figure, poses[it.i]))).ToDictionary(it => it.name, it => it.Sprite);
-        Sprite[] sprites = [.. names.Select(it => drawn[it])];
-        string[] keys = [.. sprites.Select(Key)];
+        string[] poseKeys = [.. poses.AsParallel().AsOrdered().Select(KeyOf)];
+        var drawn = poseKeys.Select((key, i) => (key, i)).DistinctBy(it => it.key).AsParallel()
+            .Select(it => (it.key, Sprite: SheetWriter.Picture(one.Figure, poses[it.i]))).ToDictionary(it => it.key, it => it.Sprite);
+        Sprite[] sprites = [.. poseKeys.Select(it => drawn[it])];
+        string[] pictureKeys = [.. sprites.Select(KeyOf)];
         var kept = new Dictionary<string, Sprite>();
-        for (int i = 0; i < sprites.Length; i++) kept.TryAdd(keys[i], sprites[i]);
+        for (int i = 0; i < sprites.Length; i++) kept.TryAdd(pictureKeys[i], sprites[i]);
         var (sheet, places) = SheetWriter.Pack([.. kept.Values]);
         var place = kept.Keys.Zip(places).ToDictionary(it => it.First, it => it.Second);
         Directory.CreateDirectory(Folder);
@@ -103,11 +103,12 @@ public static class Gallery
             name = clip.Name, fps = clip.Fps, loop = clip.Loop, ground = clip.Ground, end = clip.End, holds = clip.Holds,
             markers = clip.Markers.Select(it => new { name = it.Name, frame = it.Frame }),
             // x, y, width, height in the sheet; then the pivot (the ground point between the feet) inside that rectangle
-            frames = Each(clip, i => sprites[i] is var s && place[keys[i]] is var (x, y) ? (int[])[x, y, s.W, s.H, s.PivotX, s.PivotY] : []),
+            frames = Each(clip, i => Box(place[pictureKeys[i]], sprites[i])),
             // offsets of named points from the pivot
             anchors = Each(clip, i => sprites[i].Anchors.ToDictionary(it => it.Key, it => (int[])[it.Value.X, it.Value.Y])),
             held = one.IsHero ? Each(clip, i => sprites[i].Held) : null,
         });
+        static int[] Box((int X, int Y) at, Sprite s) => [at.X, at.Y, s.W, s.H, s.PivotX, s.PivotY];
         Dictionary<string, T[]> Each<T>(Clip clip, Func<int, T> of) => one.Facings(clip).ToDictionary(it => it.ToString().ToLowerInvariant(),
             it => Enumerable.Range(0, shots.Length).Where(i => shots[i].clip == clip && shots[i].facing == it).Select(of).ToArray());
 
@@ -117,7 +118,7 @@ public static class Gallery
     }
 
     /// <summary>Returns the same text for models that look the same.</summary>
-    static string Name(Model m)
+    static string KeyOf(Model m)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         m.AddTo(hash);
@@ -125,7 +126,7 @@ public static class Gallery
     }
 
     /// <summary>Returns the same text for pictures that are the same.</summary>
-    static string Key(Sprite s) => $"{s.W} {s.H} {s.PivotX} {s.PivotY} " + Convert.ToBase64String(SHA256.HashData([.. MemoryMarshal.AsBytes(s.Colour.AsSpan()),
+    static string KeyOf(Sprite s) => $"{s.W} {s.H} {s.PivotX} {s.PivotY} " + Convert.ToBase64String(SHA256.HashData([.. MemoryMarshal.AsBytes(s.Colour.AsSpan()),
         .. MemoryMarshal.AsBytes(s.Light.AsSpan())]));
 
     /// <summary>Returns the project's folder, wherever this is started from.</summary>

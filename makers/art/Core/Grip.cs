@@ -31,6 +31,7 @@ public static class Grip
             for (int i = 0; i < soles.Length; i++)
             {
                 if (soles[i][foot] is not { } at) { first = null; continue; }
+                // the camera looks down at 30 degrees, so what lies further back is half as far up; `way` is measured on the picture already
                 var place = new Vector2(at.X, at.Y * .5f + at.Z * .8660254f) * (32 * one.Figure.Size) + way * (32 * clip.Ground * i / clip.Frames);
                 first ??= place;
                 worst = Max(worst, (place - first.Value).Length());

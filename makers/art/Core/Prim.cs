@@ -14,7 +14,7 @@ public struct Prim
     public Vector3 A, B;        // Limb and Skin; Size is the third corner of a Skin
     public float Ra, Rb, Round, Flat;
     public Material Mat;
-    public int Part;
+    public int Part;            // shapes of the same part melt together where they are nearer than Blend
     public float Blend;
     public Vector3 Centre;      // bounding sphere
     public float Bound;
@@ -50,16 +50,16 @@ public struct Prim
                     z = Vector256.Abs(q.Z) - Eight.All(Size.Z) + Eight.All(Round);
                 Eight outside = new(Eight.Max(x, Eight.Zero), Eight.Max(y, Eight.Zero), Eight.Max(z, Eight.Zero));
                 return outside.Length + Eight.Min(Eight.Max(x, Eight.Max(y, z)), Eight.Zero) - Eight.All(Round);
-            default: // capped cone along Z, squashed along Y by Flat
-                float ra = Size.X, rb = Size.Y, hh = Size.Z, kx = rb - ra, ky = 2 * hh;
-                var r = Vector256.Sqrt(q.X * q.X + q.Y * q.Y / (Flat * Flat));
-                Vector256<float> cax = r - Eight.Min(r, Eight.If(Vector256.LessThan(q.Z, Eight.Zero), Eight.All(ra), Eight.All(rb))),
-                    cay = Vector256.Abs(q.Z) - Eight.All(hh);
-                var t = Eight.Share(((Eight.All(rb) - r) * kx + (Eight.All(hh) - q.Z) * ky) / (kx * kx + ky * ky));
-                Vector256<float> cbx = r - Eight.All(rb) + t * kx, cby = q.Z - Eight.All(hh) + t * ky;
-                var isInside = Vector256.LessThan(cbx, Eight.Zero) & Vector256.LessThan(cay, Eight.Zero);
-                var edge = Vector256.Sqrt(Eight.Min(cax * cax + cay * cay, cbx * cbx + cby * cby));
-                return (Eight.If(isInside, -edge, edge) - Eight.All(Round)) * Min(1, Flat);
+            default: // a cone along Z with two flat ends, squashed along Y by Flat: the distance is that to the nearer end or that to the slanted side
+                float ra = Size.X, rb = Size.Y, half = Size.Z, wider = rb - ra, height = 2 * half;
+                var r = Vector256.Sqrt(q.X * q.X + q.Y * q.Y / (Flat * Flat)); // from the axis
+                Vector256<float> endX = r - Eight.Min(r, Eight.If(Vector256.LessThan(q.Z, Eight.Zero), Eight.All(ra), Eight.All(rb))),
+                    endZ = Vector256.Abs(q.Z) - Eight.All(half);
+                var down = Eight.Share(((Eight.All(rb) - r) * wider + (Eight.All(half) - q.Z) * height) / (wider * wider + height * height)); // how far down the side
+                Vector256<float> sideX = r - Eight.All(rb) + down * wider, sideZ = q.Z - Eight.All(half) + down * height;
+                var isInside = Vector256.LessThan(sideX, Eight.Zero) & Vector256.LessThan(endZ, Eight.Zero);
+                var edge = Vector256.Sqrt(Eight.Min(endX * endX + endZ * endZ, sideX * sideX + sideZ * sideZ));
+                return (Eight.If(isInside, -edge, edge) - Eight.All(Round)) * Min(1, Flat); // never too far, since a ray goes on by this distance
         }
     }
 

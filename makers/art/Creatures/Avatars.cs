@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The Harbour Master, a boss: an upright fish in uniform, who leans on his anchor.</summary>
 public sealed class DagonAvatar : Humanoid
 {
-    const string ClipNotes = "Idle~ Move~ Hit Death Melee+11 Attack2Start(Phase1End)=sink Attack2End@16(Phase2Start,AT,Phase2End)=rise Rage Spell1";
+    const string ClipNotes = "Idle~ Move~ Hit Death Melee+11 Attack2Start(Phase1End)=sink Attack2End@16(Phase2Start,AttackTrigger,Phase2End)=rise Rage Spell1";
     public static readonly Cast Cast = new("dagonavatar", ClipNotes, new DagonAvatar());
     static readonly Material Scale = new(Palette.Teal, Gloss: .4f, Lift: .02f, Grain: p => .06f * Sin(p.Z * 42) * Sin(p.X * 36)), Belly = new(Palette.Teal, Gloss: .3f, Lift: .14f),
         Fin = new(Palette.Flame, Gloss: .2f, Lift: -.34f), Gold = new(Palette.Gold, Gloss: .4f), Coat = new(Palette.Bone, Lift: -.10f);
@@ -16,11 +16,10 @@ public sealed class DagonAvatar : Humanoid
 
     protected override Pose Rest => new(HandR: new(.28f, .62f, -.24f), HandL: new(-.30f, -.28f, -.26f), Aim: new(0, .16f, -1))
     {
-        FootR = new(.15f, .0f, 0), FootL = new(-.15f, .04f, 0),
-        Lean = -.14f, Nod = .06f
+        FootR = new(.15f, .0f, 0), FootL = new(-.15f, .04f, 0), Lean = -.14f, Nod = .06f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         // pulls the anchor up, hand over hand
@@ -72,12 +71,12 @@ public sealed class DagonAvatar : Humanoid
         m.Legs(b, Coat, Scale, thick: .11f);
         m.Part(.08f).At(b.Chest).Blob(new(0, -.01f, -.05f), new(.32f, .23f, .24f), Coat).At(b.Hips).Blob(new(0, .06f, .12f), new(.30f, .29f, .25f), Coat);
         m.Part(.02f).At(b.Hips).Blob(new(0, .20f, .15f), new(.20f, .19f, .22f), Belly);
-        m.Tails(b, Coat, hem: .36f, Gold, wide: .19f);
+        m.CoatTails(b, Coat, hem: .36f, Gold, wide: .19f);
         for (int i = 0; i < 4; i++) foreach (float s in (float[])[-1, 1]) m.Part().At(b.Chest).Ball(new(s * .13f, .21f, .04f - .09f * i), .026f, Gold);
         foreach (float s in (float[])[-1, 1]) m.Part(.02f).At(b.Chest).Blob(new(s * .31f, 0, .06f), new(.11f, .12f, .04f), Gold);
         m.Arms(b, Coat, Scale, thick: .10f, fist: .10f);
         var iron = new Material(Palette.Steel, Gloss: .3f, Lift: -.08f); // an anchor
-        m.Part(.01f).At(b.Loose(b.HandR, new(.62f, .10f, .08f), yaw: .9f, roll: 1.5f)).Limb(new(0, -.18f, 0), new(0, .70f, 0), .045f, .055f, iron);
+        m.Part(.01f).At(b.HeldOrDropped(b.HandR, new(.62f, .10f, .08f), yaw: .9f, roll: 1.5f)).Limb(new(0, -.18f, 0), new(0, .70f, 0), .045f, .055f, iron);
         foreach (float s in (float[])[-1, 1])
             m.Limb(new(0, .70f, 0), new(0, .62f, s * .22f), .06f, .05f, iron).Limb(new(0, .62f, s * .22f), new(0, .42f, s * .36f), .05f, .035f, iron)
                 .Limb(new(0, .46f, s * .24f), new(0, .40f, s * .40f), .03f, .012f, iron);
@@ -105,7 +104,7 @@ public sealed class DagonAvatar : Humanoid
 /// <summary>Two bosses, called Mother, as Promised, and the Man with the Book: both tall and courteous, with a mask for a face.</summary>
 public sealed class NyarlathotepAvatar(bool mother) : Humanoid
 {
-    const string ClipNotes = "Idle~ Move~ Hit Death Attack1Start@40(PhaseOneEnd)=throw Attack1End+11(AT,PhaseTwoEnd)=melee Attack2Start(OnSpellPrepareEnd)=cast "
+    const string ClipNotes = "Idle~ Move~ Hit Death Attack1Start@40(PhaseOneEnd)=throw Attack1End+11(AttackTrigger,PhaseTwoEnd)=melee Attack2Start(OnSpellPrepareEnd)=cast "
         + "Attack2End@40(OnSpellCastEnd)=cast Rage Spell1";
     public static readonly Cast[] Cast = [new("nyarlathotepavatar", ClipNotes, new NyarlathotepAvatar(mother: true)),
         new("nyarlathotepavatarboss", ClipNotes, new NyarlathotepAvatar(mother: false))];
@@ -121,14 +120,20 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
 
     // she bends down with open hands; he reads aloud, one hand behind his back
     protected override Pose Rest => mother
-        ? new(new(.30f, .54f, -.24f), new(-.30f, .58f, -.06f), new(0, 1, .35f)) { FootR = new(.10f, -.10f, 0), FootL = new(-.10f, .12f, 0), Lean = .12f, Nod = .18f, Tilt = .07f }
-        : new(new(.20f, -.34f, -.26f), new(-.12f, .46f, .02f), new(0, -.5f, -.8f)) { FootR = new(.08f, .02f, 0), FootL = new(-.08f, -.02f, 0), Lean = -.10f, Nod = .16f };
+        ? new(HandR: new(.30f, .54f, -.24f), HandL: new(-.30f, .58f, -.06f), Aim: new(0, 1, .35f))
+        {
+            FootR = new(.10f, -.10f, 0), FootL = new(-.10f, .12f, 0), Lean = .12f, Nod = .18f, Tilt = .07f,
+        }
+        : new(HandR: new(.20f, -.34f, -.26f), HandL: new(-.12f, .46f, .02f), Aim: new(0, -.5f, -.8f))
+        {
+            FootR = new(.08f, .02f, 0), FootL = new(-.08f, -.02f, 0), Lean = -.10f, Nod = .16f,
+        };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         // opens both arms wide, and closes them
-        var open = rest with
+        var openArms = rest with
         {
             HandR = new(.50f, -.10f, .40f),
             HandL = new(-.50f, .10f, .40f),
@@ -138,7 +143,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
             Hips = new(0, -.12f, .04f),
             Glow = .3f
         };
-        var shut = rest with
+        var closedArms = rest with
         {
             HandR = new(.04f, .62f, -.10f),
             HandL = new(-.04f, .60f, -.20f),
@@ -149,7 +154,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
             FootR = new(.10f, .30f, 0)
         };
         // raises both hands
-        var verse = rest with { HandR = new(.30f, .02f, .56f), HandL = new(-.20f, .30f, .42f), Lean = -.24f, Nod = -.25f, Hips = new(0, -.06f, .03f), Glow = .3f };
+        var raise = rest with { HandR = new(.30f, .02f, .56f), HandL = new(-.20f, .30f, .42f), Lean = -.24f, Nod = -.25f, Hips = new(0, -.06f, .03f), Glow = .3f };
         var point = rest with
         {
             HandR = new(.06f, .64f, -.04f),
@@ -166,7 +171,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
         {
             "close" => Motions.Keys(t, (0, rest with { Lean = -.34f, Nod = -.3f, HandL = new(-.40f, .20f, .20f) }), (.24f, bow), (.36f, bow),
                 (.9f, bow with { Sink = 2.4f }), (1, bow with { Sink = 2.4f })),
-            "melee" => mother ? Motions.Strike(t, rest, open, shut) : Motions.Strike(t, rest, verse, point),
+            "melee" => mother ? Motions.Strike(t, rest, openArms, closedArms) : Motions.Strike(t, rest, raise, point),
             "walk" => Motions.Of(rest, Stance, motion, t) with { HandR = rest.HandR, HandL = rest.HandL, Lean = rest.Lean + .04f },
             "dieback" when mother => Deaths.Of(rest, motion, t).Then(p => // with open arms
             {
@@ -181,7 +186,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
     {
         m.Legs(b, Void, Void, thick: .058f);
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.20f, .14f, .19f), dress).At(b.Hips).Blob(new(0, 0, .08f), new(.15f, .12f, .18f), dress);
-        m.Tails(b, dress, mother ? .20f : .26f, mother ? new(Palette.Bone, Lift: .02f) : new Material(Palette.Blood, Lift: -.04f), mother ? .17f : .15f);
+        m.CoatTails(b, dress, mother ? .20f : .26f, mother ? new(Palette.Bone, Lift: .02f) : new Material(Palette.Blood, Lift: -.04f), mother ? .17f : .15f);
         m.Part(.03f).LimbWorld(b.Chest.Point(new(0, .02f, .05f)), b.Head.Point(new(0, 0, -.12f)), .055f, .05f, Void); // a long neck
         m.Arms(b, mother ? dress : Void, Void, thick: .046f, fist: .055f);
         m.Claws(b, Void with { Lift = -.08f }, size: 1.7f);
@@ -194,7 +199,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
             m.Part(.03f).At(b.Head).Blob(new(0, -.04f, .07f), new(.165f, .15f, .15f), new Material(Palette.Leather, Lift: .08f))
                 .Ball(new(0, -.15f, .16f), .085f, new Material(Palette.Leather, Lift: .08f));
             // a mask in front of the face, which comes off
-            m.Part(.01f).At(b.Loose(b.Head, new(.16f, .62f, .04f), pitch: -1.1f)).Blob(new(0, .09f, -.03f), new(.105f, .07f, .13f), new Material(Palette.Skin, Lift: .12f));
+            m.Part(.01f).At(b.HeldOrDropped(b.Head, new(.16f, .62f, .04f), pitch: -1.1f)).Blob(new(0, .09f, -.03f), new(.105f, .07f, .13f), new Material(Palette.Skin, Lift: .12f));
             m.Mark(new(.045f, .175f, .02f), Palette.Ink, 1, 2).Mark(new(-.045f, .175f, .02f), Palette.Ink, 1, 2).Mark(new(0, .175f, -.08f), Palette.Blood[3], 4, 1)
                 .Mark(new(.07f, .165f, -.055f), Palette.Blood[3], 1, 1).Mark(new(-.07f, .165f, -.055f), Palette.Blood[3], 1, 1);
         }
@@ -210,7 +215,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
             m.Part().At(hat with { O = hat.O with { Z = Max(hat.O.Z, -.10f) } }).Cone(new(0, 0, .12f), new(0, 0, .14f), .30f, .29f, dress, flat: 1)
                 .Part(.02f).Cone(new(0, 0, .14f), new(0, 0, .44f), .155f, .115f, dress, flat: 1, .02f).Part().Cone(new(0, 0, .16f), new(0, 0, .22f), .178f, .170f, Palette.Blood);
             foreach (var (x, z) in new[] { (-.07f, .03f), (.07f, .03f), (0f, -.06f) }) m.Part().At(b.Head).Ball(new(x, .125f, z), .042f, Red); // three lobes of one eye
-            m.Part(.01f).At(b.Loose(b.HandL, new(-.30f, .62f, -.04f), pitch: -PI / 2))
+            m.Part(.01f).At(b.HeldOrDropped(b.HandL, new(-.30f, .62f, -.04f), pitch: -PI / 2))
                 .Box(new(0, .10f, .05f), new(.34f, .08f, .36f), new Material(Palette.Blood, Lift: -.06f), round: .02f)
                 .Part().Box(new(0, .145f, .05f), new(.27f, .03f, .29f), Palette.Bone);
         }

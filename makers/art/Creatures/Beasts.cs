@@ -3,16 +3,22 @@ namespace Art.Creatures;
 /// <summary>Brown Jenkin, a small boss: a rat with a bearded face and small hands, in a waistcoat.</summary>
 public sealed class BrownJenkin : Quadruped
 {
-    public static readonly Cast Cast = new("brownjenkin", ClipNotes: "B Melee Rage Spawn", new BrownJenkin());
+    public static readonly Cast Cast = new("brownjenkin", ClipNotes: "Basic Melee Rage Spawn", new BrownJenkin());
     static readonly Material Fur = new(Palette.Leather, Lift: -.04f, Grain: p => .05f * Sin(p.Y * 40 + Sin(p.X * 26))), Skin = new(Palette.Skin, Lift: -.02f),
         Beard = new(Palette.Felt, Lift: -.1f);
 
     public override float Size => 1.15f;
     protected override float Length => .52f;
     protected override float Leg => .34f;
-    protected override float Rolls => 1.6f;
+    protected override float RollInDeath => 1.6f;
 
-    protected override Act Moves(string motion, float t) => motion switch { "melee" => Ways.Stand(t), "rage" => Ways.Speak(t), "die" => Ways.Swoon(t), _ => base.Moves(motion, t) };
+    protected override Act Moves(string motion, float t) => motion switch
+    {
+        "melee" => BeastMotions.Stand(t),
+        "rage" => BeastMotions.Speak(t),
+        "die" => BeastMotions.Swoon(t),
+        _ => base.Moves(motion, t)
+    };
 
     protected override void Dress(Model m, Beast b)
     {
@@ -35,7 +41,8 @@ public sealed class BrownJenkin : Quadruped
 /// <summary>The zoogs: ears, eyes, and a beard of feelers. The mage wears leaves.</summary>
 public sealed class Zoog(bool mage) : Quadruped
 {
-    public static readonly Cast[] Cast = [new("zoogfighter", ClipNotes: "B Jump Rage", new Zoog(mage: false)), new("zoogmage", ClipNotes: "B Cast Rage", new Zoog(mage: true))];
+    public static readonly Cast[] Cast = [new("zoogfighter", ClipNotes: "Basic Jump Rage", new Zoog(mage: false)),
+        new("zoogmage", ClipNotes: "Basic Cast Rage", new Zoog(mage: true))];
     readonly Material fur = mage ? new(Palette.Felt, Lift: .06f) : new(Palette.Leather, Lift: .02f), feeler = new(mage ? Palette.Eerie : Palette.Skin, .1f, mage ? .5f : 0, -.05f);
     static readonly Material Leaf = new(Palette.Moss, Lift: -.02f);
 
@@ -47,8 +54,8 @@ public sealed class Zoog(bool mage) : Quadruped
     /// <summary>Leaps head over heels.</summary>
     protected override Act Moves(string motion, float t) => motion switch
     {
-        "rage" => Ways.Dance(t),
-        "die" => mage ? Ways.Swoon(t) : Ways.Bowled(t),
+        "rage" => BeastMotions.Dance(t),
+        "die" => mage ? BeastMotions.Swoon(t) : BeastMotions.Bowled(t),
         "leap" => base.Moves(motion, t) with
         {
             Up = Act.Curve(t, (0, 0), (.24f, 0), (.45f, .60f), (.56f, .60f), (.75f, 0), (.82f, .14f), (.90f, 0), (1, 0)),
@@ -121,8 +128,8 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
 {
     public static readonly Cast[] Cast =
     [
-        new("environmentunit", ClipNotes: "Idle~(IE) Move~ Hit Die Rage", new Bird(Palette.Steel, Palette.Bone, .7f)),
-        new("crow", ClipNotes: "B Fly~ Rage", new Bird(Palette.Night, Palette.Night, .62f)),
+        new("environmentunit", ClipNotes: "Idle~(OnIdleEnd) Move~ Hit Die Rage", new Bird(Palette.Steel, Palette.Bone, .7f)),
+        new("crow", ClipNotes: "Basic Fly~ Rage", new Bird(Palette.Night, Palette.Night, .62f)),
     ];
 
     public override float Size => size;
@@ -169,7 +176,7 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
 /// <summary>The worm: a bent row of plates with legs on both sides, and large jaws.</summary>
 public sealed class Worm : Creature
 {
-    public static readonly Cast Cast = new("worm", ClipNotes: "Idle~(IE) Up(OnUp)=rise Down(OnDown)=sink Move~ Melee Ranged~ Hit Die", new Worm());
+    public static readonly Cast Cast = new("worm", ClipNotes: "Idle~(OnIdleEnd) Up(OnUp)=rise Down(OnDown)=sink Move~ Melee Ranged~ Hit Die", new Worm());
     static readonly Material Plate = new(Palette.Night, Gloss: .3f, Lift: .10f), Edge = new(Palette.Violet, Gloss: .3f, Lift: .10f), Leg = new(Palette.Bone, Lift: -.12f),
         Gum = new(Palette.Blood, Gloss: .2f), Sand = new(Palette.Khaki, Lift: -.06f);
 
@@ -232,14 +239,14 @@ public sealed class Worm : Creature
             .Part().Cone(new(0, .10f, 0), new(0, .14f, 0), wide * .74f, wide * .74f, new Material(Palette.Night, Lift: -.6f));
         for (int i = 0; i < 10; i++)
         {
-            var out_ = new Vector3(Sin(i * PI / 5), 0, Cos(i * PI / 5));
-            m.Part().Limb(out_ * wide * .90f + new Vector3(0, .12f, 0), out_ * wide * .50f + new Vector3(0, .19f, 0), .028f, .006f, Palette.Bone);
+            var outwards = new Vector3(Sin(i * PI / 5), 0, Cos(i * PI / 5));
+            m.Part().Limb(outwards * wide * .90f + new Vector3(0, .12f, 0), outwards * wide * .50f + new Vector3(0, .19f, 0), .028f, .006f, Palette.Bone);
         }
         for (int i = 0; i < 4; i++)
         {
-            var out_ = new Vector3(Sin(i * PI / 2 + PI / 4), 0, Cos(i * PI / 2 + PI / 4));
-            Vector3 knee = out_ * (wide + .05f + .16f * open) + new Vector3(0, .14f, 0), tip = out_ * (.03f + .26f * open) + new Vector3(0, .36f - .06f * open, 0);
-            m.Part(.01f).Limb(out_ * wide * .9f, knee, .055f, .05f, Edge).Limb(knee, tip, .05f, .008f, Leg);
+            var outwards = new Vector3(Sin(i * PI / 2 + PI / 4), 0, Cos(i * PI / 2 + PI / 4));
+            Vector3 knee = outwards * (wide + .05f + .16f * open) + new Vector3(0, .14f, 0), tip = outwards * (.03f + .26f * open) + new Vector3(0, .36f - .06f * open, 0);
+            m.Part(.01f).Limb(outwards * wide * .9f, knee, .055f, .05f, Edge).Limb(knee, tip, .05f, .008f, Leg);
         }
         m.Anchor("muzzle", new(0, .25f, 0)).Anchor("head", default);
     }

@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The white monkey: white fur, a red face, and a stone to throw.</summary>
 public sealed class WhiteMonkey : Humanoid
 {
-    public static readonly Cast Cast = new("whitemonkey", ClipNotes: "B Rage Melee1 Melee2 Ranged(OnAttackBegin,AT,AE)=throw", new WhiteMonkey());
+    public static readonly Cast Cast = new("whitemonkey", ClipNotes: "Basic Rage Melee1 Melee2 Ranged(OnAttackBegin,AttackTrigger,OnAttackEnd)=throw", new WhiteMonkey());
     static readonly Material Fur = new(Palette.Bone, Lift: -.10f, Grain: p => .07f * Sin(p.Z * 46 + Sin(p.X * 30) * 2)), Mane = new(Palette.Pale, Lift: .06f),
         Back = new(Palette.Felt, Lift: .02f), Skin = new(Palette.Blood, Gloss: .1f, Lift: .04f), Cheek = new(Palette.Frost, Gloss: .2f, Lift: -.16f);
 
@@ -15,11 +15,10 @@ public sealed class WhiteMonkey : Humanoid
     // on both feet and one hand; the other hand scratches behind its ear
     protected override Pose Rest => new(HandR: new(.36f, -.10f, .34f), HandL: new(-.20f, .50f, -.34f), Aim: new(0, .8f, .3f))
     {
-        FootR = new(.16f, .02f, 0), FootL = new(-.16f, .10f, 0),
-        Hips = new(0, -.10f, -.14f), Nod = -.10f, Tilt = -.08f
+        FootR = new(.16f, .02f, 0), FootL = new(-.16f, .10f, 0), Hips = new(0, -.10f, -.14f), Nod = -.10f, Tilt = -.08f,
     };
 
-    protected override Pose? Own(string motion, float t) => motion switch
+    protected override Pose? OwnPose(string motion, float t) => motion switch
     {
         "idle" => Motions.Of(Rest, Stance, motion, t).Then(p => p with { HandR = p.HandR + new Vector3(0, .05f * Sin(t * 8 * PI), 0) }),
         "run" => Motions.Of(Motions.Rest(Stance), Stance, motion, t),
@@ -54,25 +53,24 @@ public sealed class WhiteMonkey : Humanoid
 /// <summary>Number Nineteen, a boss: a drowned man who hangs from tentacles on his back.</summary>
 public sealed class ZombieOctopus : Humanoid
 {
-    public static readonly Cast Cast = new("zombiebossoctopus", ClipNotes: "B Rage Melee+11 Ranged~ Lie~=lie Spawn@12=getup", new ZombieOctopus());
+    public static readonly Cast Cast = new("zombiebossoctopus", ClipNotes: "Basic Rage Melee+11 Ranged~ Lie~=lie Spawn@12=getup", new ZombieOctopus());
     static readonly Material Rot = new(Palette.Corpse, Gloss: .15f, Lift: -.03f, Grain: p => Sin(p.X * 17 + 1) * Sin(p.Y * 13) * Sin(p.Z * 15 + 2) > .28f ? -.17f : 0),
         Arm = new(Palette.Violet, Gloss: .4f, Lift: -.02f), Sheet = new(Palette.Snow, Lift: -.14f), Seam = new(Palette.Blood, Gloss: .2f, Lift: -.12f),
         Pyjamas = new(Palette.Night, Lift: .02f, Grain: p => Sin(p.X * 44) > .35f ? .30f : 0); // the hospital's stripes
 
     public override float Size => 1.65f;
     protected override Stance Stance => Stance.Claws;
-    protected override bool Rakes => false;
+    protected override bool LeavesScratches => false;
     protected override bool Walks => true;
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Arm: .62f, Shoulders: .30f, Hunch: .0f, Leg: .54f, Hips: .13f, Neck: .04f);
 
     protected override Pose Rest => new(HandR: new(.28f, .04f, -.52f), HandL: new(-.28f, .10f, -.50f), Aim: new(0, .1f, -1))
     {
-        FootR = new(.11f, -.06f, 0), FootL = new(-.10f, .08f, 0),
-        Nod = .60f, Lean = .10f, Tilt = .06f
+        FootR = new(.11f, -.06f, 0), FootL = new(-.10f, .08f, 0), Nod = .60f, Lean = .10f, Tilt = .06f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         // pulled up by the shoulders, and let go
@@ -98,11 +96,11 @@ public sealed class ZombieOctopus : Humanoid
             FootR = new(.12f, .30f, 0),
             Glow = 1
         };
-        var sick = rest with { Lean = .50f, Nod = -.55f, Hips = new(0, -.06f, -.08f), Glow = 1 };
+        var vomit = rest with { Lean = .50f, Nod = -.55f, Hips = new(0, -.06f, -.08f), Glow = 1 };
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, hung, thrown),
-            "shoot" => Motions.Strike(t, rest, hung with { Nod = -.5f, Hips = new(0, -.10f, 0), FootR = rest.FootR, FootL = rest.FootL }, sick, lands: .5f),
+            "shoot" => Motions.Strike(t, rest, hung with { Nod = -.5f, Hips = new(0, -.10f, 0), FootR = rest.FootR, FootL = rest.FootL }, vomit, lands: .5f),
             "rage" => Motions.Strike(t, rest, rest with { Lean = .4f, Nod = .8f, Hips = new(0, 0, -.18f) }, hung with { Nod = -.7f, Glow = 1, Tilt = .07f * Sin(t * 75) }, .42f),
             "walk" => Motions.Of(rest, Stance, motion, t) with
             {

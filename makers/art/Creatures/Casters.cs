@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The alchemist: a beaked mask, a burnt apron, and many bottles.</summary>
 public sealed class Alchemist : Humanoid
 {
-    public static readonly Cast Cast = new("alchemist", ClipNotes: "B Melee Cast Grenade", new Alchemist());
+    public static readonly Cast Cast = new("alchemist", ClipNotes: "Basic Melee Cast Grenade", new Alchemist());
     static readonly Material Robe = new(Palette.Moss, Lift: -.18f), Apron = new(Palette.Leather, Lift: -.04f), Glass = new(Palette.Eerie, Gloss: .5f, Glow: .6f, Lift: .1f),
         Red = new(Palette.Flame, Gloss: .5f, Glow: .6f, Lift: .0f);
 
@@ -15,12 +15,11 @@ public sealed class Alchemist : Humanoid
     // a flask held up against the light, a knife behind his back
     protected override Pose Rest => new(HandR: new(.30f, -.22f, -.34f), HandL: new(-.16f, .56f, .14f), Aim: new(-.1f, -.75f, -.5f))
     {
-        FootR = new(.10f, -.06f, 0), FootL = new(-.10f, .08f, 0), Lean = -.12f,
-        Nod = -.30f
+        FootR = new(.10f, -.06f, 0), FootL = new(-.10f, .08f, 0), Lean = -.12f, Nod = -.30f,
     };
 
     // the flask flies from the other hand, as grenades do
-    protected override Pose? Own(string motion, float t) => motion == "throw" ? Blows.Of(Rest, Stance.Pistol, motion, t) : null;
+    protected override Pose? OwnPose(string motion, float t) => motion == "throw" ? Blows.Of(Rest, Stance.Pistol, motion, t) : null;
 
     protected override void Dress(Model m, Body b)
     {
@@ -36,7 +35,7 @@ public sealed class Alchemist : Humanoid
             .Part(.02f).Cone(new(0, -.01f, .15f), new(0, -.01f, .27f), .17f, .15f, Robe, flat: 1, round: .02f);
         m.Knife(b);
         if (!b.Pose.HasThrown)
-            m.Part(.02f).At(b.Loose(b.HandL, new(-.36f, .42f, .06f))).Ball(new(0, .10f, .02f), .085f + .03f * b.Pose.Glow, Red)
+            m.Part(.02f).At(b.HeldOrDropped(b.HandL, new(-.36f, .42f, .06f))).Ball(new(0, .10f, .02f), .085f + .03f * b.Pose.Glow, Red)
                 .Limb(new(0, .10f, .08f), new(0, .10f, .17f), .035f, .03f, Palette.Steel);
         m.At(b.HandL).Anchor("muzzle", new(0, .15f, .05f));
     }
@@ -45,7 +44,7 @@ public sealed class Alchemist : Humanoid
 /// <summary>Mr. Tillinghast, a boss: a dressing gown, hair on end, and a lamp on his forehead.</summary>
 public sealed class Tillinghast : Humanoid
 {
-    public static readonly Cast Cast = new("tillinghast", ClipNotes: "B RangedAttack Cast Rage", new Tillinghast());
+    public static readonly Cast Cast = new("tillinghast", ClipNotes: "Basic RangedAttack Cast Rage", new Tillinghast());
     static readonly Material Gown = new(Palette.Violet, Lift: .2f), Lamp = new(Palette.Eerie, Glow: 1, Lift: .25f), Hair = new(Palette.Bone, Lift: .05f);
 
     public override float Size => 1.08f;
@@ -57,18 +56,17 @@ public sealed class Tillinghast : Humanoid
     // pointing
     protected override Pose Rest => new(HandR: new(.28f, .06f, -.32f), HandL: new(-.16f, .52f, .30f), Aim: new(0, .9f, -.3f))
     {
-        FootR = new(.13f, -.16f, 0), FootL = new(-.12f, .16f, 0), Lean = -.10f,
-        Nod = -.18f
+        FootR = new(.13f, -.16f, 0), FootL = new(-.12f, .16f, 0), Lean = -.10f, Nod = -.18f,
     };
 
-    protected override Pose? Own(string motion, float t) =>
+    protected override Pose? OwnPose(string motion, float t) =>
         motion == "idle" ? Motions.Of(Rest, Stance, motion, t).Then(p => p with { HandL = p.HandL + new Vector3(0, 0, .05f * Sin(t * 4 * PI)) }) : null;
 
     protected override void Dress(Model m, Body b)
     {
         m.Legs(b, Palette.Night, Palette.Blood);
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.22f, .15f, .18f), Gown).At(b.Hips).Blob(new(0, 0, .08f), new(.17f, .14f, .18f), Gown);
-        m.Tails(b, Gown, hem: .20f, new Material(Palette.Gold, Lift: -.08f));
+        m.CoatTails(b, Gown, hem: .20f, new Material(Palette.Gold, Lift: -.08f));
         m.Part().At(b.Hips).Cone(new(0, 0, .09f), new(0, 0, .135f), .20f, .20f, Palette.Gold, flat: .85f);
         m.Part().At(b.Chest).Limb(new(0, .09f, .04f), new(0, .11f, -.14f), .07f, .03f, Palette.Bone);
         m.Sleeves(b, Gown, Palette.Skin, .10f);
@@ -90,8 +88,8 @@ public sealed class Tillinghast : Humanoid
 public sealed class CultistTrident : Humanoid
 {
     public static readonly Cast[] Cast =
-        [new("cultistdagontrident", ClipNotes: "B Melee Rage(AT,GE)", new CultistTrident()),
-            new("passengertrident", ClipNotes: "B Melee Rage(AT,GE)", new CultistTrident { IsPassenger = true })];
+        [new("cultistdagontrident", ClipNotes: "Basic Melee Rage(AttackTrigger,OnRageEnd)", new CultistTrident()),
+            new("passengertrident", ClipNotes: "Basic Melee Rage(AttackTrigger,OnRageEnd)", new CultistTrident { IsPassenger = true })];
 
     static readonly Material Scales = new(Palette.Teal, Gloss: .25f, Lift: .0f, Grain: p => .07f * Sin(p.Z * 50) * Sin(p.X * 40)), Steel = new(Palette.Gold, .4f, Lift: .02f);
 
@@ -103,11 +101,10 @@ public sealed class CultistTrident : Humanoid
     // bent forward, the trident raised
     protected override Pose Rest => new(HandR: new(.32f, .02f, .34f), HandL: new(-.20f, .52f, -.06f), Aim: new(0, 1, -.42f))
     {
-        FootR = new(.13f, -.18f, 0), FootL = new(-.13f, .18f, 0),
-        Hips = new(0, 0, -.05f), Lean = .04f, Nod = .12f
+        FootR = new(.13f, -.18f, 0), FootL = new(-.13f, .18f, 0), Hips = new(0, 0, -.05f), Lean = .04f, Nod = .12f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var back = rest with { HandR = new(.34f, -.36f, .26f), HandL = new(-.18f, .54f, .12f), Aim = new(0, 1, -.05f), Lean = -.32f, Twist = -.5f, Hips = new(0, -.14f, -.04f) };
@@ -148,15 +145,15 @@ public sealed class Understudy(Creature hero) : Creature
 {
     public static readonly Cast[] Cast =
     [
-        new("detectiveenemy", ClipNotes: "B Melee RangedAttack Grenade Flip(OnFlipEnd)", new Understudy(new Detective())),
-        new("professorenemy", ClipNotes: "B RangedAttack", new Understudy(new Professor())),
-        new("thiefenemy", ClipNotes: "B Melee Ranged EnterInvis(OnAnimEnd)=vanish Flip(OnFlipEnd)", new Understudy(new Thief())),
-        new("witchenemy", ClipNotes: "B Cast Grenade", new Understudy(new Witch())),
+        new("detectiveenemy", ClipNotes: "Basic Melee RangedAttack Grenade Flip(OnFlipEnd)", new Understudy(new Detective())),
+        new("professorenemy", ClipNotes: "Basic RangedAttack", new Understudy(new Professor())),
+        new("thiefenemy", ClipNotes: "Basic Melee Ranged EnterInvis(OnAnimEnd)=vanish Flip(OnFlipEnd)", new Understudy(new Thief())),
+        new("witchenemy", ClipNotes: "Basic Cast Grenade", new Understudy(new Witch())),
     ];
     static readonly Dictionary<Ramp, Ramp> faded = [];
 
     public override float Size => hero.Size;
-    public override Gait Going(string motion) => hero.Going(motion);
+    public override Gait GaitOf(string motion) => hero.GaitOf(motion);
 
     public override void Build(Model m, Frame root, string clip, float t)
     {

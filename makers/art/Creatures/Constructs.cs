@@ -17,7 +17,7 @@ public static class Stitches
 /// <summary>The fast construct: thin, in an apron, with scalpels for fingers. Sometimes its head flies off when it dies.</summary>
 public sealed class ConstructFast : Humanoid
 {
-    public static readonly Cast Cast = new("constructfast", ClipNotes: "B Jump Rage Headless", new ConstructFast());
+    public static readonly Cast Cast = new("constructfast", ClipNotes: "Basic Jump Rage Headless", new ConstructFast());
     static readonly Material Apron = new(Palette.Teal, Lift: .20f);
 
     protected override Stance Stance => Stance.Claws;
@@ -27,11 +27,10 @@ public sealed class ConstructFast : Humanoid
     // hands up, like a surgeon who has washed
     protected override Pose Rest => new(HandR: new(.18f, .40f, .30f), HandL: new(-.18f, .48f, .18f), Aim: new(0, .75f, -1))
     {
-        FootR = new(.14f, -.20f, 0), FootL = new(-.14f, .16f, 0),
-        Hips = new(0, -.04f, -.12f), Nod = -.05f
+        FootR = new(.14f, -.20f, 0), FootL = new(-.14f, .16f, 0), Hips = new(0, -.04f, -.12f), Nod = -.05f,
     };
 
-    protected override Pose? Own(string motion, float t) => motion switch
+    protected override Pose? OwnPose(string motion, float t) => motion switch
     {
         "run" => Motions.Of(Rest, Stance, motion, t) with { HandR = new(.30f, -.34f, -.02f), HandL = new(-.30f, -.34f, -.02f), Lean = .34f },
         // head first
@@ -51,9 +50,10 @@ public sealed class ConstructFast : Humanoid
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
-        bool headless = clip == "headless";
-        base.Build(m, root, headless ? "die" : clip, headless ? 1 : t);
-        if (!headless) Head(m, Solve(root, Animate(InHisWay(clip), t)));
+        // the head is drawn here and not in Dress, since it may have flown off the dead body
+        bool isHeadless = clip == "headless";
+        base.Build(m, root, isHeadless ? "die" : clip, isHeadless ? 1 : t);
+        if (!isHeadless) Head(m, Solve(root, Animate(MotionOf(clip), t)));
     }
 
     protected override void Dress(Model m, Body b)
@@ -80,24 +80,23 @@ public sealed class ConstructFast : Humanoid
 /// <summary>The middle construct: one arm of a docker, and a flask of acid on its back.</summary>
 public sealed class ConstructMiddle : Humanoid
 {
-    public static readonly Cast Cast = new("constructmiddle", ClipNotes: "B Melee RangedAttack(AT,AE) Rage", new ConstructMiddle());
+    public static readonly Cast Cast = new("constructmiddle", ClipNotes: "Basic Melee RangedAttack(AttackTrigger,OnAttackEnd) Rage", new ConstructMiddle());
     static readonly Material Acid = new(Palette.Moss, Gloss: .4f, Glow: .75f, Lift: .12f), Docker = new(Palette.Skin, Lift: -.10f), Jersey = new(Palette.Midnight, Lift: -.10f),
         Hook = new(Palette.Steel, Gloss: .4f, Lift: .10f);
 
     public override float Size => 1.18f;
     protected override Stance Stance => Stance.Claws;
     protected override string Falls => "die";
-    protected override bool Rakes => false;
+    protected override bool LeavesScratches => false;
     protected override Measures Measures { get; } = new(Hunch: .26f, Arm: .70f, Leg: .50f, Shoulders: .29f, Hips: .12f, Neck: .01f);
 
     // one arm raised to strike, the other one held close
     protected override Pose Rest => new(HandR: new(.34f, .50f, .20f), HandL: new(-.30f, -.20f, -.10f), Aim: new(.1f, .45f, 1))
     {
-        FootR = new(.14f, -.16f, 0), FootL = new(-.13f, .04f, 0),
-        Lean = .12f, Tilt = .14f, Nod = -.08f
+        FootR = new(.14f, -.16f, 0), FootL = new(-.13f, .04f, 0), Lean = .12f, Tilt = .14f, Nod = -.08f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         // the hook goes up behind him, and comes down
@@ -165,7 +164,7 @@ public sealed class ConstructMiddle : Humanoid
 /// <summary>The Paupers' Colossus, a boss: sewn from many dead, and dragging their gravestone.</summary>
 public sealed class ConstructBig : Humanoid
 {
-    public static readonly Cast Cast = new("constructbig", ClipNotes: "B Melee+11 Ranged AOE Rage Spawn@9", new ConstructBig());
+    public static readonly Cast Cast = new("constructbig", ClipNotes: "Basic Melee+11 Ranged AOE Rage Spawn@9", new ConstructBig());
     static readonly Material Stone = new(Palette.Stone, Lift: .06f), Moss = new(Palette.Moss, Lift: -.16f);
 
     public override float Size => 2.1f;
@@ -176,11 +175,10 @@ public sealed class ConstructBig : Humanoid
 
     protected override Pose Rest => new(HandR: new(.36f, -.16f, -.58f), HandL: new(-.22f, .46f, -.30f), Aim: new(0, -.80f, -.62f))
     {
-        FootR = new(.17f, -.16f, 0), FootL = new(-.16f, .18f, 0),
-        Lean = .14f, Nod = -.04f, Hips = new(0, .03f, -.05f)
+        FootR = new(.17f, -.16f, 0), FootL = new(-.16f, .18f, 0), Lean = .14f, Nod = -.04f, Hips = new(0, .03f, -.05f),
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var up = rest with
@@ -243,7 +241,7 @@ public sealed class ConstructBig : Humanoid
         }
         m.Head(b, Stitches.Skin, Palette.Flame[4], .155f, 1);
         m.At(b.Head).Seam(new(-.03f, .15f, .13f), new(.04f, .16f, -.10f), 4);
-        m.Part(.02f).At(b.Loose(b.HandR, new(.80f, -.30f, .08f), yaw: .4f)).Limb(new(0, -.16f, 0), new(0, .20f, 0), .035f, .035f, Palette.Wood)
+        m.Part(.02f).At(b.HeldOrDropped(b.HandR, new(.80f, -.30f, .08f), yaw: .4f)).Limb(new(0, -.16f, 0), new(0, .20f, 0), .035f, .035f, Palette.Wood)
             .Part(.03f).Box(new(0, .44f, 0), new(.38f, .56f, .12f), Stone, round: .06f)
             .Part().Box(new(0, .46f, .06f), new(.20f, .03f, .02f), Palette.Night).Box(new(0, .38f, .06f), new(.20f, .03f, .02f), Palette.Night)
             .Part(.02f).Blob(new(.10f, .64f, .03f), new(.09f, .07f, .05f), Moss);
@@ -254,7 +252,7 @@ public sealed class ConstructBig : Humanoid
 /// <summary>The golem, made of a tomb's masonry.</summary>
 public sealed class Golem : Humanoid
 {
-    public static readonly Cast Cast = new("golem", ClipNotes: "Idle~ Move~ Melee1 Ranged(OnAttackBegin,AT,AE)=throw Die", new Golem());
+    public static readonly Cast Cast = new("golem", ClipNotes: "Idle~ Move~ Melee1 Ranged(OnAttackBegin,AttackTrigger,OnAttackEnd)=throw Die", new Golem());
     static readonly Material Stone = new(Palette.Khaki, Lift: -.10f, Grain: p => .05f * Sin(p.X * 33) * Sin(p.Z * 29)), Dark = new(Palette.Felt, Lift: -.02f),
         Rune = new(Palette.Eerie, Glow: 1, Lift: .05f);
 
@@ -262,17 +260,16 @@ public sealed class Golem : Humanoid
     protected override Stance Stance => Stance.Claws;
     protected override bool Walks => true;
     protected override string Falls => "topple";
-    protected override bool Rakes => false;
+    protected override bool LeavesScratches => false;
     protected override Measures Measures { get; } = new(Hunch: .12f, Arm: .62f, Leg: .46f, Shoulders: .34f, Hips: .14f, Neck: -.04f);
 
     // he holds a lintel over his head
     protected override Pose Rest => new(HandR: new(.30f, .10f, .52f), HandL: new(-.30f, .10f, .52f), Aim: new(0, 1, 0))
     {
-        FootR = new(.17f, -.10f, 0), FootL = new(-.17f, .10f, 0), Hips = new(0, 0, -.03f),
-        Nod = .10f
+        FootR = new(.17f, -.10f, 0), FootL = new(-.17f, .10f, 0), Hips = new(0, 0, -.03f), Nod = .10f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var back = rest with { HandR = new(.28f, -.24f, .44f), HandL = new(-.28f, -.24f, .44f), Lean = -.26f, Hips = new(0, -.12f, -.02f), Nod = -.2f };
@@ -296,7 +293,7 @@ public sealed class Golem : Humanoid
             m.Part().At(Frame.Look(ha.O, ha.O - el, b.Chest.Z)).Box(new(0, -.06f, 0), new(.24f, .32f, .24f), Stone, round: .05f)
                 .Part().Box(new(0, -.02f, .125f), new(.05f, .14f, .02f), Rune);
         }
-        var lintel = b.Loose(Frame.Look((b.HandR.O + b.HandL.O) / 2 + b.Chest.Z * .14f, b.Chest.Y, b.Chest.Z), new(.10f, .86f, .10f), yaw: .3f);
+        var lintel = b.HeldOrDropped(Frame.Look((b.HandR.O + b.HandL.O) / 2 + b.Chest.Z * .14f, b.Chest.Y, b.Chest.Z), new(.10f, .86f, .10f), yaw: .3f);
         m.Part().At(lintel).Box(default, new(.34f, 1.16f, .20f), Stone, round: .03f).Anchor("blunt", new(0, .58f, 0));
         foreach (float s in (float[])[-1, 1]) m.Part().Box(new(s * .175f, 0, 0), new(.02f, .70f, .045f), Rune);
         m.Part(.02f).At(b.Head).Box(new(0, .04f, -.04f), new(.26f, .24f, .26f), Stone, round: .05f)

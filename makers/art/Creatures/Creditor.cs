@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The Creditor, a boss: heavy, in a greatcoat of 1690, with scales and a chained ledger.</summary>
 public sealed class Creditor : Humanoid
 {
-    public static readonly Cast Cast = new("eldrichhorror", ClipNotes: "B Roar Melee+11 Ranged~", new Creditor());
+    public static readonly Cast Cast = new("eldrichhorror", ClipNotes: "Basic Roar Melee+11 Ranged~", new Creditor());
     static readonly Material Void = new(Palette.Violet, Gloss: .4f, Lift: -.10f, Grain: p => .08f * Sin(p.X * 14 + Sin(p.Z * 9) * 2) * Sin(p.Y * 12)),
         Coat = new(Palette.Violet, Gloss: .1f, Lift: .04f), Hat = new(Palette.Dusk, Gloss: .3f, Lift: .02f), Brass = new(Palette.Gold, Gloss: .5f, Glow: .2f, Lift: .06f),
         Eye = new(Palette.Eerie, Gloss: .3f, Glow: .9f, Lift: .1f),
@@ -17,11 +17,10 @@ public sealed class Creditor : Humanoid
 
     protected override Pose Rest => new(HandR: new(.36f, .04f, -.20f), HandL: new(-.10f, .60f, .22f), Aim: new(0, .35f, -1))
     {
-        FootR = new(.16f, -.03f, 0), FootL = new(-.16f, .05f, 0),
-        Lean = -.06f, Nod = .12f
+        FootR = new(.16f, -.03f, 0), FootL = new(-.16f, .05f, 0), Lean = -.06f, Nod = .12f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var lift = rest with
@@ -85,14 +84,14 @@ public sealed class Creditor : Humanoid
         foreach (var (x, y, z, r) in new[] { (.0f, .22f, .01f, .07f), (.14f, .16f, .04f, .05f), (-.14f, .16f, .04f, .05f), (.09f, .20f, -.10f, .044f),
             (-.09f, .20f, -.11f, .05f) })
             m.Part().Ball(new(x, y, z - .03f), r, Eye).Mark(new(x, y + r + .02f, z - .03f), Palette.Ink, 1, 2);
-        var crown = b.Loose(b.Head.Move(0, -.03f, .05f).Turn(pitch: -.16f, roll: .06f), new(.20f, .95f, .16f), roll: 1.5f);
+        var crown = b.HeldOrDropped(b.Head.Move(0, -.03f, .05f).Turn(pitch: -.16f, roll: .06f), new(.20f, .95f, .16f), roll: 1.5f);
         m.Part(.01f).At(crown).Cone(new(0, 0, .07f), new(0, 0, .11f), .25f, .24f, Hat).Part(.01f).Cone(new(0, 0, .10f), new(0, -.02f, .60f), .145f, .18f, Hat, flat: 1, round: .02f)
             .Part().Cone(new(0, 0, .12f), new(0, 0, .19f), .165f, .165f, Cover);
         Scales(m, b);
         // the ledger, on its chain
         Vector3 hand = b.HandR.O, down = b.HandR.Y;
         for (int i = 0; i < 3; i++) m.Part().LimbWorld(hand + down * (.08f + .07f * i), hand + down * (.11f + .07f * i), .03f, .03f, Brass);
-        m.Part(.005f).At(b.Loose(b.HandR, new(.75f, -.20f, .10f), yaw: -.5f, roll: 1.5f)).Box(new(0, .47f, 0), new(.14f, .52f, .40f), Cover, round: .015f)
+        m.Part(.005f).At(b.HeldOrDropped(b.HandR, new(.75f, -.20f, .10f), yaw: -.5f, roll: 1.5f)).Box(new(0, .47f, 0), new(.14f, .52f, .40f), Cover, round: .015f)
             .Part(.005f).Box(new(0, .51f, .02f), new(.10f, .47f, .42f), Pages, round: .005f)
             .Part().Box(new(0, .50f, -.10f), new(.165f, .10f, .10f), Brass).Anchor("blunt", new(0, .7f, 0));
         m.At(b.Head).Anchor("muzzle", new(0, .3f, -.05f));

@@ -6,7 +6,7 @@ namespace Art.Creatures;
 /// </summary>
 public sealed class Dentist : Humanoid
 {
-    public static readonly Cast Cast = new("starspawnboss", ClipNotes: "B Melee+11 Jump Ranged~ Rage", new Dentist());
+    public static readonly Cast Cast = new("starspawnboss", ClipNotes: "Basic Melee+11 Jump Ranged~ Rage", new Dentist());
     static readonly Material Skin = new(Palette.Teal, Gloss: .45f, Lift: .06f), Tunic = new(Palette.Bone, Lift: .12f), Trim = new(Palette.Blood, Lift: .02f),
         Iron = new(Palette.Steel, Gloss: .5f, Lift: .02f),
         Brass = new(Palette.Gold, Gloss: .5f, Glow: .1f, Lift: .04f), Lamp = new(Palette.Flame, Gloss: .5f, Glow: .9f, Lift: .3f);
@@ -19,14 +19,13 @@ public sealed class Dentist : Humanoid
 
     protected override Pose Rest => new(HandR: new(.22f, .50f, -.20f), HandL: new(-.16f, .46f, -.06f), Aim: new(0, 1, -.15f))
     {
-        FootR = new(.09f, 0, 0), FootL = new(-.09f, 0, 0), Nod = .22f,
-        Look = .12f, Lean = -.04f
+        FootR = new(.09f, 0, 0), FootL = new(-.09f, 0, 0), Nod = .22f, Look = .12f, Lean = -.04f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
-        var open = rest with
+        var raise = rest with
         {
             HandR = new(.30f, -.22f, .50f),
             Aim = new(0, -.35f, 1),
@@ -53,13 +52,13 @@ public sealed class Dentist : Humanoid
         // head back, then forward
         var gargle = rest with { Lean = -.34f, Nod = -.6f, HandL = new(-.06f, .24f, .24f), HandR = new(.34f, .0f, -.36f), Aim = new(.2f, .3f, -1), Glow = .4f, Look = 0 };
         var spit = gargle with { Lean = .45f, Nod = -.05f, HandL = new(-.34f, .02f, -.20f), Glow = 1, Hips = new(0, .08f, -.06f) };
-        var late = rest with { HandR = new(.44f, .06f, .36f), Aim = new(.3f, .2f, 1), HandL = new(-.40f, .16f, .40f), Lean = -.12f, Nod = -.2f, Look = 0, Glow = 1 };
+        var outrage = rest with { HandR = new(.44f, .06f, .36f), Aim = new(.3f, .2f, 1), HandL = new(-.40f, .16f, .40f), Lean = -.12f, Nod = -.2f, Look = 0, Glow = 1 };
         return motion switch
         {
-            "melee" => Motions.Strike(t, rest, open, drill),
+            "melee" => Motions.Strike(t, rest, raise, drill),
             "shoot" => Motions.Strike(t, rest, gargle, spit, lands: .5f),
             "rage" => Motions.Strike(t, rest, rest with { HandL = new(-.06f, .24f, .14f), Nod = .4f },
-                late with { HandL = late.HandL + new Vector3(.04f * Sin(t * 60), 0, 0) }, lands: .42f),
+                outrage with { HandL = outrage.HandL + new Vector3(.04f * Sin(t * 60), 0, 0) }, lands: .42f),
             _ => null,
         };
     }
@@ -69,16 +68,18 @@ public sealed class Dentist : Humanoid
         m.Legs(b, new Material(Palette.Teal, Lift: -.16f), Palette.Leather, thick: .062f);
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.205f, .15f, .19f), Tunic).Limb(new(-.18f, 0, 0), new(.18f, 0, 0), .085f, .085f, Tunic).At(b.Hips)
             .Blob(new(0, 0, .08f), new(.15f, .125f, .18f), Tunic);
-        m.Tails(b, Tunic, hem: .30f, b.Pose.Tumble != 0 || b.Pose.Hips.Z < -.2f ? null : Trim, wide: .15f);
+        bool isDown = b.Pose.Tumble != 0 || b.Pose.Hips.Z < -.2f;
+        m.CoatTails(b, Tunic, hem: .30f, isDown ? null : Trim, wide: .15f); // on a tunic that lies on the legs, the trim would be a ring around each of them
         m.Part().At(b.Hips).Cone(new(0, 0, .08f), new(0, 0, .13f), .185f, .18f, Trim, flat: .88f);
         for (int i = 0; i < 4; i++) m.Part().At(b.Chest).Ball(new(.10f, .155f, .06f - .085f * i), .024f, Brass); // it buttons at the side
         m.Part(.02f).At(b.Chest).Cone(new(0, .02f, .06f), new(0, .02f, .15f), .10f, .09f, Tunic);
         m.Arms(b, Tunic, Skin, thick: .066f, fist: .07f);
-        m.Feelers(b, Skin, 7, .85f);
+        m.HeadWithFeelers(b, Skin, 7, .85f);
         m.Part().At(b.Head).Cone(new(0, 0, .09f), new(0, 0, .13f), .235f, .235f, Palette.Leather)
             .Part().Cone(new(.03f, .20f, .16f), new(.05f, .25f, .17f), .15f, .15f, Iron).Part().Cone(new(.05f, .25f, .17f), new(.055f, .27f, .175f), .105f, .105f, Lamp);
         m.Mark(new(.11f, .18f, .04f), Palette.Flame[5], 2, 2, glow: 1).Mark(new(-.11f, .18f, .04f), Palette.Flame[5], 2, 2, glow: 1);
         // the drill: a motor on his back, a mast, a boom over his head, and a cord down to the hand
+        // the boom ends over his hand, and never lower than the mast
         Vector3 back = b.Chest.Point(new(.06f, -.24f, -.06f)),
             mast = b.Chest.Point(new(.06f, -.40f, .76f)),
             boom = Lerp(mast, b.HandR.O + b.Root.Y * .22f, .92f) with { Z = Max(mast.Z, b.HandR.O.Z) + .14f },
@@ -92,7 +93,7 @@ public sealed class Dentist : Humanoid
             .Part().Limb(new(0, .16f, 0), new(0, .40f, 0), .026f, .006f, Iron with { Lift = .2f, Glow = .3f })
             .Anchor("tip", new(0, .4f, 0));
         // a watch that shows ten o'clock, with a dial on both sides
-        var dial = Frame.Look(b.Loose(Frame.World with { O = b.HandL.O }, new(.25f, .75f, -.02f)).O + new Vector3(0, -.06f, .12f), new(0, -1, .55f), Vector3.UnitZ);
+        var dial = Frame.Look(b.HeldOrDropped(Frame.World with { O = b.HandL.O }, new(.25f, .75f, -.02f)).O + new Vector3(0, -.06f, .12f), new(0, -1, .55f), Vector3.UnitZ);
         m.Part().At(dial).Cone(new(0, -.03f, 0), new(0, .03f, 0), .145f, .145f, Brass)
             .Part().Cone(new(0, -.045f, 0), new(0, .045f, 0), .105f, .105f, Tunic with { Glow = .5f })
             .Part().Limb(new(0, 0, .15f), new(0, 0, .19f), .03f, .03f, Brass);

@@ -6,7 +6,7 @@ namespace Art.Creatures;
 public sealed class Ewe : Quadruped
 {
     public static readonly Cast Cast = new("shubniggurathavatarboss",
-        ClipNotes: "Idle~ Move~ Hit Death Melee+11 Attack2Start~=run Attack2End+11(AT,AE)=heavy Rage Roar", new Ewe());
+        ClipNotes: "Idle~ Move~ Hit Death Melee+11 Attack2Start~=run Attack2End+11(AttackTrigger,OnAttackEnd)=heavy Rage Roar", new Ewe());
     static readonly Material Wool = new(Palette.Bone, Lift: .04f, Grain: p => .09f * Sin(p.X * 34) * Sin(p.Y * 31) * Sin(p.Z * 33)),
         Face = new(Palette.Violet, Gloss: .1f, Lift: -.10f),
         Shank = new(Palette.Violet, Lift: -.12f), Horn = new(Palette.Ochre, Gloss: .3f, Lift: .06f), Yew = new(Palette.Leaf, Lift: .08f),

@@ -5,12 +5,12 @@ namespace Art.Creatures;
 /// <summary>Photographs of all who speak, for dialogs, shops and notes. Heroes are drawn at full height too, for the menu, and with each weapon.</summary>
 public static class Faces
 {
-    public static readonly Sheet Sheet = new("people", () => All, "");
+    public static readonly Sheet Sheet = new("people", () => All, folder: "");
     public static readonly Creature[] Heroes = [new Detective(), new Professor(), new Witch(), new Thief(), new Tull()];
 
     /// <summary>The heroes without their own weapons, to be drawn with each of the others.</summary>
     static readonly Creature[] freeHanded =
-        [new Detective { IsBare = true }, new Professor { IsBare = true }, new Witch { IsBare = true }, new Thief { IsBare = true }, new Tull()];
+        [new Detective { IsEmptyHanded = true }, new Professor { IsEmptyHanded = true }, new Witch { IsEmptyHanded = true }, new Thief { IsEmptyHanded = true }, new Tull()];
 
     static List<(string, Sprite)> All =>
     [
@@ -18,7 +18,7 @@ public static class Faces
         .. Heroes.AsParallel().AsOrdered().Select(it => ("figure_" + it.Name.ToLowerInvariant(), Figure(it))),
         .. (from hero in freeHanded
             from row in Things.Catalogue.Rows
-            where row[1].StartsWith("weapon") && row[3].Contains(hero.Name[0])
+            where row[1].StartsWith("weapon") && row[3].Contains(hero.Name[0]) // the kind, and the first letters of the heroes who can use the thing
             select (hero, thing: row[0])).AsParallel().AsOrdered().Select(it => ($"figure_{it.hero.Name.ToLowerInvariant()} {it.thing}", Figure(it.hero, thing: it.thing))),
     ];
 

@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>Mr. Tillinghast's servants, who fade from below.</summary>
 public sealed class FadedServant : Staff
 {
-    public static readonly Cast Cast = new("fadedservant", ClipNotes: "B Melee Rage", new FadedServant());
+    public static readonly Cast Cast = new("fadedservant", ClipNotes: "Basic Melee Rage", new FadedServant());
     static readonly Material Coat = new(Palette.Violet, Lift: -.10f), Gone = new(Palette.Frost, Glow: .35f, Lift: -.12f), Linen = new(Palette.Snow, .1f, Glow: .2f, Lift: .02f);
 
     protected override Stance Stance => Stance.Blade;
@@ -19,7 +19,7 @@ public sealed class FadedServant : Staff
         foreach (float s in (float[])[-1, 0, 1])
             m.Part(.02f).At(b.Chest).Limb(new(s * .09f, 0, -.22f), new(s * .11f + b.Pose.Drag.X, b.Pose.Drag.Y, -.46f - .10f * (1 - s * s) + b.Pose.Drag.Z), .10f, .02f, Gone);
         m.Arms(b, Coat, Linen, thick: .068f);
-        Calm(m, b, new(Palette.Steel, Lift: .02f), new(Palette.Frost, Lift: -.02f));
+        CalmHead(m, b, new(Palette.Steel, Lift: .02f), new(Palette.Frost, Lift: -.02f));
         m.Part(.02f).At(b.Head).Blob(new(0, -.02f, .17f), new(.15f, .15f, .05f), Linen); // a cap, well starched
         // a feather duster
         m.Part().At(b.Held).Limb(new(0, -.08f, 0), new(0, .30f, 0), .02f, .02f, Palette.Wood)
@@ -30,7 +30,7 @@ public sealed class FadedServant : Staff
 /// <summary>The stagehand: dungarees, bare arms, a moustache, a rope and a crowbar.</summary>
 public sealed class Stagehand : Staff
 {
-    public static readonly Cast Cast = new("stagehand", ClipNotes: "B Melee Rage", new Stagehand());
+    public static readonly Cast Cast = new("stagehand", ClipNotes: "Basic Melee Rage", new Stagehand());
     static readonly Material Denim = new(Palette.Teal, Lift: .0f), Rope = new(Palette.Ochre, Lift: .10f, Grain: p => .12f * Sin((p.X + p.Y + p.Z) * 60)),
         Hair = new(Palette.Leather, Lift: -.06f);
 
@@ -40,12 +40,11 @@ public sealed class Stagehand : Staff
     protected override Measures Measures { get; } = new(Shoulders: .25f, Hips: .10f);
     protected override Pose Rest => new(HandR: new(.26f, .26f, -.04f), HandL: new(-.40f, .04f, -.26f), Aim: new(0, -.75f, .75f))
     {
-        FootR = new(.15f, -.06f, 0), FootL = new(-.15f, .08f, 0),
-        Lean = -.10f
+        FootR = new(.15f, -.06f, 0), FootL = new(-.15f, .08f, 0), Lean = -.10f,
     };
 
-    /// <summary>Strikes with the crook, which pulls its target nearer.</summary>
-    protected override Pose? Own(string motion, float t)
+    /// <summary>Strikes with the hooked end of the crowbar, which pulls its target nearer.</summary>
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var far = rest with
@@ -83,8 +82,8 @@ public sealed class Stagehand : Staff
         for (int turn = 0; turn < 2; turn++)
             m.Part(.01f).TubeWorld([.. Enumerable.Range(0, 13).Select(i => i * PI / 6).Select(a =>
                 b.Chest.Point(new(.25f * Sin(a), .21f * Cos(a), -.08f - .07f * turn + .22f * Sin(a))))], .045f, .045f, Rope);
-        Calm(m, b, Hair, Palette.Skin);
-        if (!m.Close) m.Part(.03f).At(b.Head).Blob(new(0, .01f, .10f), new(.17f, .175f, .12f), Palette.Skin); // bald
+        CalmHead(m, b, Hair, Palette.Skin);
+        if (!m.IsPortrait) m.Part(.03f).At(b.Head).Blob(new(0, .01f, .10f), new(.17f, .175f, .12f), Palette.Skin); // bald on top; the usual head of a portrait has all its hair
         m.Part(.02f).At(b.Head).Limb(new(-.10f, .20f, -.10f), new(0, .235f, -.07f), .03f, .045f, Hair).Limb(new(.10f, .20f, -.10f), new(0, .235f, -.07f), .03f, .045f, Hair);
         m.Part().At(b.Held).Limb(new(0, -.12f, 0), new(0, .56f, 0), .03f, .03f, Palette.Steel)
             .Part(.01f).Limb(new(0, .56f, 0), new(0, .59f, .13f), .03f, .014f, Palette.Steel);
@@ -94,7 +93,7 @@ public sealed class Stagehand : Staff
 /// <summary>The usher: a round cap, two rows of buttons, and a torch.</summary>
 public sealed class Usher : Staff
 {
-    public static readonly Cast Cast = new("usher", ClipNotes: "B Melee Rage", new Usher());
+    public static readonly Cast Cast = new("usher", ClipNotes: "Basic Melee Rage", new Usher());
     static readonly Material Brass = new(Palette.Gold, Gloss: .3f, Lift: .05f), Beam = new(Palette.Flame, Glow: 1, Lift: .25f);
 
     protected override Stance Stance => Stance.Blade;
@@ -103,8 +102,7 @@ public sealed class Usher : Staff
     protected override string Falls => "spin";
     protected override Pose Rest => new(HandR: new(.22f, .52f, .08f), HandL: new(-.14f, -.28f, -.28f), Aim: new(0, 1, -.45f))
     {
-        FootR = new(.08f, .02f, 0), FootL = new(-.08f, .0f, 0), Lean = .20f,
-        Nod = -.05f
+        FootR = new(.08f, .02f, 0), FootL = new(-.08f, .0f, 0), Lean = .20f, Nod = -.05f,
     };
 
     protected override void Dress(Model m, Body b)
@@ -112,7 +110,7 @@ public sealed class Usher : Staff
         Tailcoat(m, b, Red, Red, Black);
         foreach (float s in (float[])[-1, 1])
             for (int i = 0; i < 3; i++) m.Part().At(b.Chest).Ball(new(s * .06f, .17f, .02f - .09f * i), .022f, Brass);
-        Calm(m, b, new(Palette.Night, Gloss: .2f, Lift: -.1f), Palette.Skin);
+        CalmHead(m, b, new(Palette.Night, Gloss: .2f, Lift: -.1f), Palette.Skin);
         m.Part(.02f).At(b.Head).Cone(new(0, -.02f, .13f), new(0, -.02f, .24f), .14f, .14f, Red, flat: 1, round: .02f)
             .Part().Cone(new(0, -.02f, .13f), new(0, -.02f, .155f), .147f, .147f, Brass, flat: 1, round: .01f);
         m.Part().At(b.Held).Limb(new(0, -.06f, 0), new(0, .22f, 0), .04f, .045f, Palette.Steel).Part().Cone(new(0, .20f, 0), new(0, .29f, 0), .045f, .075f, Palette.Steel)
@@ -124,22 +122,28 @@ public sealed class Usher : Staff
 public sealed class PitPlayer(bool conducts) : Staff
 {
     public static readonly Cast[] Cast =
-        [new("fiddler", ClipNotes: "B Melee Rage", new PitPlayer(conducts: false)), new("maestro", ClipNotes: "B Melee Cast", new PitPlayer(conducts: true))];
+        [new("fiddler", ClipNotes: "Basic Melee Rage", new PitPlayer(conducts: false)), new("maestro", ClipNotes: "Basic Melee Cast", new PitPlayer(conducts: true))];
 
     protected override Stance Stance => Stance.Blade;
     protected override string Strikes => conducts ? "backhand" : "jab";
     protected override string Rages => "stamp";
     protected override string Falls => conducts ? "clutch" : "reach";
     protected override Pose Rest => conducts
-        ? new(new(.26f, .40f, .32f), new(-.34f, .34f, .30f), new(0, .4f, 1)) { FootR = new(.09f, -.04f, 0), FootL = new(-.09f, .04f, 0), Lean = -.14f, Nod = .10f }
-        : new(new(.24f, .42f, -.10f), new(-.14f, .46f, .06f), new(0, -.10f, 1)) { FootR = new(.11f, -.08f, 0), FootL = new(-.11f, .10f, 0), Lean = .14f, Nod = .20f };
+        ? new(HandR: new(.26f, .40f, .32f), HandL: new(-.34f, .34f, .30f), Aim: new(0, .4f, 1))
+        {
+            FootR = new(.09f, -.04f, 0), FootL = new(-.09f, .04f, 0), Lean = -.14f, Nod = .10f,
+        }
+        : new(HandR: new(.24f, .42f, -.10f), HandL: new(-.14f, .46f, .06f), Aim: new(0, -.10f, 1))
+        {
+            FootR = new(.11f, -.08f, 0), FootL = new(-.11f, .10f, 0), Lean = .14f, Nod = .20f,
+        };
     protected override Measures Measures { get; } = new(Leg: conducts ? .66f : .60f);
 
     protected override void Dress(Model m, Body b)
     {
         Tailcoat(m, b, waistcoat: White);
         Material hair = conducts ? new(Palette.Snow, Lift: .06f) : new(Palette.Leather, Lift: -.04f);
-        Calm(m, b, hair, Palette.Skin);
+        CalmHead(m, b, hair, Palette.Skin);
         m.Part().At(b.Held).Limb(new(0, -.06f, 0), new(0, conducts ? .44f : .60f, 0), .016f, .01f, conducts ? White : new(Palette.Wood, Lift: .08f));
         if (conducts)
         {
@@ -158,7 +162,7 @@ public sealed class PitPlayer(bool conducts) : Staff
 /// <summary>The fireman of the playhouse.</summary>
 public sealed class Fireman : Staff
 {
-    public static readonly Cast Cast = new("fireman", ClipNotes: "B Melee RangedAttack Rage", new Fireman());
+    public static readonly Cast Cast = new("fireman", ClipNotes: "Basic Melee RangedAttack Rage", new Fireman());
     static readonly Material Brass = new(Palette.Gold, Gloss: .5f, Lift: .06f), Serge = new(Palette.Night, Lift: -.02f);
 
     protected override Stance Stance => Stance.Rifle;
@@ -167,21 +171,20 @@ public sealed class Fireman : Staff
     // he salutes
     protected override Pose Rest => new(HandR: new(.22f, .18f, -.40f), HandL: new(-.16f, .26f, .34f), Aim: new(0, .05f, 1))
     {
-        FootR = new(.06f, .02f, 0), FootL = new(-.06f, .0f, 0), Lean = -.10f,
-        Nod = -.12f
+        FootR = new(.06f, .02f, 0), FootL = new(-.06f, .0f, 0), Lean = -.10f, Nod = -.12f,
     };
 
     protected override void Dress(Model m, Body b)
     {
         m.Legs(b, Serge, Palette.Leather, thick: .085f);
         m.Torso(b, Serge, .225f);
-        m.Tails(b, Serge, hem: .36f, wide: .15f);
+        m.CoatTails(b, Serge, hem: .36f, wide: .15f);
         m.Part().At(b.Hips).Cone(new(0, 0, .12f), new(0, 0, .17f), .20f, .20f, Palette.Leather, flat: .8f);
         foreach (float s in (float[])[-1, 1])
             for (int i = 0; i < 3; i++) m.Part().At(b.Chest).Ball(new(s * .07f, .16f, .03f - .09f * i), .024f, Brass);
         m.Arms(b, Serge, Palette.Leather, thick: .078f);
         m.Rifle(b);
-        Calm(m, b, new(Palette.Leather, Lift: -.06f), Palette.Skin);
+        CalmHead(m, b, new(Palette.Leather, Lift: -.06f), Palette.Skin);
         m.Part(.03f).At(b.Head).Blob(new(0, -.01f, .11f), new(.215f, .22f, .15f), Brass).Cone(new(0, -.02f, .05f), new(0, -.02f, .07f), .26f, .23f, Brass, flat: 1.1f)
             .Part(.02f).Limb(new(0, .13f, .22f), new(0, -.17f, .22f), .035f, .05f, Brass);
     }
@@ -192,8 +195,8 @@ public sealed class Pantomime(bool isFront) : Humanoid
 {
     public static readonly Cast[] Cast =
     [
-        new("dragonfront", ClipNotes: "B RangedAttack Rage", new Pantomime(isFront: true)),
-        new("dragonback", ClipNotes: "B Melee Rage", new Pantomime(isFront: false)),
+        new("dragonfront", ClipNotes: "Basic RangedAttack Rage", new Pantomime(isFront: true)),
+        new("dragonback", ClipNotes: "Basic Melee Rage", new Pantomime(isFront: false)),
     ];
     static readonly Material Silk = new(Palette.Moss, Lift: -.02f), Gilt = new(Palette.Gold, Gloss: .3f, Lift: .03f), Crimson = new(Palette.Blood, Lift: .04f),
         Tights = new(Palette.Teal, Lift: .02f);
@@ -205,7 +208,7 @@ public sealed class Pantomime(bool isFront) : Humanoid
     protected override Measures Measures { get; } = isFront ? new(Leg: .62f, Shoulders: .24f) : new(Hunch: .46f, Leg: .54f);
 
     /// <summary>Rears the dragon's head to spit fire.</summary>
-    protected override Pose? Own(string motion, float t) => !isFront || motion != "shoot" ? null : Motions.Strike(t, Rest,
+    protected override Pose? OwnPose(string motion, float t) => !isFront || motion != "shoot" ? null : Motions.Strike(t, Rest,
         Rest with { HandR = new(.42f, .02f, .16f), HandL = new(-.42f, .02f, .16f), Lean = -.34f, Nod = -.40f, Hips = new(0, -.08f, -.04f), Glow = .8f },
         Rest with { HandR = new(.34f, -.20f, -.02f), HandL = new(-.34f, -.20f, -.02f), Lean = .42f, Nod = -.06f, Hips = new(0, .12f, -.10f), FootR = new(.12f, .24f, 0), Glow = 1 },
         lands: .5f);

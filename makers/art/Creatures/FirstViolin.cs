@@ -3,8 +3,8 @@ namespace Art.Creatures;
 /// <summary>First Violin, a boss: half of him burns, half is frozen. A tailcoat, a great mane, and a violin.</summary>
 public sealed class FirstViolin : Humanoid
 {
-    public static readonly Cast Cast = new("magiccreature", ClipNotes: "B Attack1(FireAttackTrigger,AE)=melee1 Attack2(IceAttackTrigger,AE)=heavy2"
-        + " Attack3(FireAttackTrigger,IceAttackTrigger,AE)=melee3 Rage", new FirstViolin());
+    public static readonly Cast Cast = new("magiccreature", ClipNotes: "Basic Attack1(FireAttackTrigger,OnAttackEnd)=melee1 Attack2(IceAttackTrigger,OnAttackEnd)=heavy2"
+        + " Attack3(FireAttackTrigger,IceAttackTrigger,OnAttackEnd)=melee3 Rage", new FirstViolin());
     static readonly Material Ember = new(Palette.Blood, Gloss: .1f, Glow: .25f, Lift: .10f), Ice = new(Palette.Frost, .4f, .25f, -.02f), Shirt = new(Palette.Bone, Lift: .14f),
         Face = new(Palette.Pale, Lift: .10f), Black = new(Palette.Night, Gloss: .2f, Lift: -.10f), Spruce = new(Palette.Gold, Gloss: .5f, Glow: .15f, Lift: -.04f),
         Ebony = new(Palette.Leather, Gloss: .3f, Lift: -.10f),
@@ -21,7 +21,7 @@ public sealed class FirstViolin : Humanoid
         FootR = new(.10f, -.10f, 0), FootL = new(-.10f, .14f, 0), Lean = -.10f, Nod = .12f, Look = .22f, Tilt = -.05f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var play = Rest;
         Pose Bow(float at, float force = .10f) => play with
@@ -119,7 +119,7 @@ public sealed class FirstViolin : Humanoid
 
     protected override void Dress(Model m, Body b)
     {
-        float ph = b.Pose.FootR.Y * 6 + b.Pose.HandR.Z * 30, glow = b.Pose.Glow;
+        float glow = b.Pose.Glow;
         m.Legs(b, Black with { Lift = .12f }, Black with { Lift = .04f }, thick: .062f);
         m.Part(.03f).At(b.Chest).Blob(new(0, .02f, -.08f), new(.15f, .13f, .18f), Shirt).At(b.Hips).Blob(new(0, .01f, .08f), new(.13f, .12f, .16f), Shirt);
         foreach (var (s, cloth, knee, foot, hip, sh, el, ha) in new[] { (1f, Ice, b.KneeR, b.FootR.O, b.HipR, b.ShoulderR, b.ElbowR, b.HandR),
@@ -134,9 +134,10 @@ public sealed class FirstViolin : Humanoid
             m.Part(.03f).LimbWorld(waist, fold, .10f, .085f, cloth).LimbWorld(fold, end with { Z = Max(.05f, end.Z) }, .085f, .02f, cloth);
             m.Part(.04f).LimbWorld(sh, el, .075f, .062f, cloth).LimbWorld(el, Lerp(el, ha.O, .82f), .062f, .058f, cloth).Part().LimbWorld(ha.O, ha.O, .062f, .062f, Face);
             if (glow > .15f) m.Part().At(ha).Ball(new(0, .05f, .03f), .05f + .07f * glow, s > 0 ? Frost with { Glow = 1 } : Flame);
+            float flicker = b.Pose.FootR.Y * 6 + b.Pose.HandR.Z * 30; // the fire moves when he does
             for (int i = 0; i < 5; i++) // ice stands in spikes, fire moves
             {
-                float a = .2f + i * .42f, wave = s > 0 ? 0 : .05f * Sin(ph + i * 2);
+                float a = .2f + i * .42f, wave = s > 0 ? 0 : .05f * Sin(flicker + i * 2);
                 m.Part(.01f).At(b.Head).Limb(new(s * (.05f + .018f * i), -.05f, .13f - .035f * i),
                     new(s * (.09f + .23f * Sin(a * .8f)), -.16f - .05f * i + b.Pose.Drag.Y * .5f,
                     .44f - .11f * i + wave), .085f, .012f, s > 0 ? Frost : Flame);
@@ -147,7 +148,7 @@ public sealed class FirstViolin : Humanoid
         m.Mark(new(.065f, .19f, .02f), Palette.Eerie[1], 2, 1).Mark(new(-.065f, .19f, .02f), Palette.Flame[0], 2, 1);
         m.Part().At(b.Chest).Blob(new(-.055f, .15f, .06f), new(.055f, .03f, .04f), Black).Blob(new(.055f, .15f, .06f), new(.055f, .03f, .04f), Black);
         Violin(m, b);
-        m.Part(.005f).At(b.Loose(b.HandR, new(.55f, -.40f, .04f), yaw: .4f)).Limb(new(0, -.10f, 0), new(0, .45f, .055f), .022f, .02f, Ebony)
+        m.Part(.005f).At(b.HeldOrDropped(b.HandR, new(.55f, -.40f, .04f), yaw: .4f)).Limb(new(0, -.10f, 0), new(0, .45f, .055f), .022f, .02f, Ebony)
             .Limb(new(0, .45f, .055f), new(0, .98f, 0), .02f, .014f, Ebony)
             .Part().Limb(new(0, -.06f, -.035f), new(0, .96f, -.015f), .011f, .011f, new Material(Palette.Bone, Glow: .3f, Lift: .2f)).Anchor("tip", new(0, .95f, 0));
         m.At(b.HandR).Anchor("ice", new(0, .15f, .05f)).At(b.HandL).Anchor("fire", new(0, .15f, .05f)).At(b.HandR).Anchor("muzzle", new(0, .15f, .05f));
@@ -157,10 +158,10 @@ public sealed class FirstViolin : Humanoid
     static void Violin(Model m, Body b)
     {
         Vector3 hand = b.HandL.O, chin = b.Chest.Point(new(-.06f, .10f, .12f));
-        // 1 while the violin is at his chin, 0 while it hangs
-        float plays = Math.Clamp(1 - ((hand - b.Chest.O).Z + .05f) * -8, 0, 1) * Math.Clamp((.72f - (hand - chin).Length()) * 8, 0, 1);
+        float isHandHigh = Math.Clamp(1 - ((hand - b.Chest.O).Z + .05f) * -8, 0, 1), isNearChin = Math.Clamp((.72f - (hand - chin).Length()) * 8, 0, 1);
+        float plays = isHandHigh * isNearChin; // 1 while the violin is at his chin, 0 while it hangs
         var way = Vector3.Normalize(Lerp(b.HandL.Y, Vector3.Normalize(chin - hand), plays));
-        var at = b.Loose(Frame.Look(hand, way, Vector3.UnitZ + b.Root.X * .7f), new(.40f, .55f, .06f), yaw: -.6f);
+        var at = b.HeldOrDropped(Frame.Look(hand, way, Vector3.UnitZ + b.Root.X * .7f), new(.40f, .55f, .06f), yaw: -.6f);
         m.Part(.005f).At(at).Limb(new(0, -.14f, 0), new(0, .12f, .01f), .028f, .034f, Ebony).Ball(new(0, -.17f, -.02f), .045f, Ebony)
             .Part(.02f).Blob(new(0, .20f, 0), new(.125f, .11f, .05f), Spruce).Blob(new(0, .30f, 0), new(.085f, .08f, .05f), Spruce)
                 .Blob(new(0, .41f, 0), new(.155f, .13f, .055f), Spruce)

@@ -5,7 +5,7 @@ public sealed class Turret : Creature
 {
     public static readonly Cast Cast = new("cultistturret",
         string.Concat(Enumerable.Range(0, 16).Select(i => $"IdleSector:{i}(AnimEnd)=aim{i} FireSector:{i}~(FireTrigger,FireTrigger,FireTrigger,FireEnd)=volley{i} "))
-            + "Die(OnStartExplode,DE)",
+            + "Die(OnStartExplode,OnDieEnd)",
         new Turret());
     static readonly Material Iron = new(Palette.Steel, Gloss: .3f, Lift: -.12f), Plate = new(Palette.Blood, Gloss: .2f, Lift: -.06f), Brass = new(Palette.Gold, .4f, Lift: -.04f);
 
@@ -13,9 +13,11 @@ public sealed class Turret : Creature
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
+        const int Broken = 13; // where it looks when it is destroyed
         var digits = clip.SkipWhile(c => !char.IsDigit(c)).ToArray();
-        int sector = digits.Length > 0 ? int.Parse(digits) : 13;
-        float kick = t switch { _ when !clip.StartsWith("volley") => 0, .625f => .6f, >= .5f and < .875f => 1, _ => 0 };
+        int sector = digits.Length > 0 ? int.Parse(digits) : Broken;
+        float kick = 0; // how far the shot pushes the gun back: a clip has eight pictures, and it fires in the fifth and in the seventh
+        if (clip.StartsWith("volley") && t is >= .5f and < .875f) kick = t == .625f ? .6f : 1;
         float wreck = clip == "die" ? Min(1, t * 1.6f) : 0;
         root = Frame.World; // it never turns
         for (int i = 0; i < 3; i++) m.Part().At(root).Limb(new(0, 0, .42f - .25f * wreck), new(Sin(i * 2.1f + .5f) * .36f, Cos(i * 2.1f + .5f) * .34f, .02f), .045f, .035f, Iron);
@@ -45,7 +47,7 @@ public sealed class FloorTentacle(Ramp skin, Ramp suckers, float size) : Creatur
 {
     public static readonly Cast[] Cast =
     [
-        new("tentacle", ClipNotes: "Idle(IE) Spawn Attack Death(XE)", new FloorTentacle(Palette.Ooze, Palette.Pale, 1.1f)),
+        new("tentacle", ClipNotes: "Idle(OnIdleEnd) Spawn Attack Death(OnDeathEnd)", new FloorTentacle(Palette.Ooze, Palette.Pale, 1.1f)),
         new("tentacletrap", ClipNotes: "Idle~(OnIdleEnd) Appear(OnAppear)=rise Disappear(OnDisappear)=sink"
             + string.Concat(Enumerable.Range(1, 4).Select(i => $" Hit:{i}(OnHitDamagePlayer,OnHitEnd)=melee")), new FloorTentacle(Palette.Teal, Palette.Pale, .75f)),
     ];
@@ -74,10 +76,12 @@ public sealed class FloorTentacle(Ramp skin, Ramp suckers, float size) : Creatur
         for (int i = 0; i < Joints; i++)
         {
             arm[i] = at;
-            float u = i / (Joints - 1f), roll = (.74f + .08f * Sin(ph)) * (1 - .9f * slam) * u * u;
-            at = at.Turn(pitch: roll - .08f * (1 - u) * (1 - slam) - .06f * back * (1 - u) + (at.O.Z > .22f && at.Y.Z > -.25f ? .14f * slam : 0),
-                yaw: .07f * Sin(ph - u * 5) * (1 - .7f * slam))
-                .Move(0, length * (1 + .12f * slam) / (Joints - 1), 0);
+            float u = i / (Joints - 1f),
+                rolledUp = (.74f + .08f * Sin(ph)) * (1 - .9f * slam) * u * u, // its end, at rest
+                bentBack = .08f * (1 - u) * (1 - slam),
+                drawnBack = .06f * back * (1 - u), // before a blow
+                down = at.O.Z > .22f && at.Y.Z > -.25f ? .14f * slam : 0; // in a blow, until it lies on the floor
+            at = at.Turn(pitch: rolledUp - bentBack - drawnBack + down, yaw: .07f * Sin(ph - u * 5) * (1 - .7f * slam)).Move(0, length * (1 + .12f * slam) / (Joints - 1), 0);
         }
         float Thick(int i) => .19f - .0080f * i;
         m.Part(.03f);
@@ -204,7 +208,7 @@ public sealed class Eggs(bool bees) : Creature
 /// <summary>Shub-Niggurath's heart, as large as a barrel.</summary>
 public sealed class Heart : Creature
 {
-    public static readonly Cast Cast = new("shubniggurathheart", ClipNotes: "Idle(IE) Die", new Heart());
+    public static readonly Cast Cast = new("shubniggurathheart", ClipNotes: "Idle(OnIdleEnd) Die", new Heart());
     static readonly Material Flesh = new(Palette.Blood, Gloss: .5f, Glow: .12f, Lift: .04f), Vein = new(Palette.Violet, .3f, Lift: .0f), Root = new(Palette.Wood, Lift: -.08f);
 
     public override float Size => 1.3f;
@@ -229,7 +233,7 @@ public sealed class Heart : Creature
 /// <summary>A straw man with a target and a hat.</summary>
 public sealed class StrawMan : Creature
 {
-    public static readonly Cast Cast = new("testenemy", ClipNotes: "Idle(IE) Hit Die", new StrawMan());
+    public static readonly Cast Cast = new("testenemy", ClipNotes: "Idle(OnIdleEnd) Hit Die", new StrawMan());
     static readonly Material Straw = new(Palette.Gold, Lift: -.04f, Grain: p => .06f * Sin(p.Z * 60 + p.X * 20)), Sack = new(Palette.Khaki, Lift: .02f);
 
     public override void Build(Model m, Frame root, string clip, float t)

@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>A bag of something that whistles; four fluted horns, one for each side, as on old gramophones.</summary>
 public sealed class Polyp : Hovering
 {
-    public static readonly Cast Cast = new("flyingpolyp", ClipNotes: "B Ranged()=puff", new Polyp());
+    public static readonly Cast Cast = new("flyingpolyp", ClipNotes: "Basic Ranged()=puff", new Polyp());
     static readonly Material Skin = new(Palette.Violet, Gloss: .5f, Lift: .0f), Iris = new(Palette.Flame, Gloss: .2f, .6f, -.02f), Lid = new(Palette.Violet, .3f, Lift: -.12f),
         Rib = new(Palette.Teal, Gloss: .3f, Lift: .26f), Throat = new(Palette.Night, Lift: -.5f);
 
@@ -12,7 +12,8 @@ public sealed class Polyp : Hovering
 
     protected override void Dress(Model m, Frame body, Act act)
     {
-        float spent = Max(0, act.Bite - act.Glow), full = 1 + .32f * act.Glow - .16f * spent, puff = 1 + .06f * Sin(act.Phase); // it draws breath, and whistles
+        // for a shot it fills itself with air (Glow grows), and then blows (Bite without Glow)
+        float spent = Max(0, act.Bite - act.Glow), full = 1 + .32f * act.Glow - .16f * spent, puff = 1 + .06f * Sin(act.Phase);
         m.Part(.08f).At(body).Blob(new(0, 0, .10f), new Vector3(.34f * puff, .34f * puff, .25f * (2 - puff)) * full, Skin);
         for (int i = 0; i < 4; i++)
         {
@@ -25,7 +26,7 @@ public sealed class Polyp : Hovering
             m.Tentacle(body.Move(Sin(i * .9f) * .18f, Cos(i * .9f) * .18f, -.04f).Turn(pitch: PI / 2 - .1f, yaw: i * .9f), .45f + .1f * (i % 3), .045f, .3f, 1.2f,
                 act.Phase + i * 1.3f, Skin);
         foreach (var (turn, up, r) in new[] { (.75f, .24f, .06f), (-.15f, .34f, .06f), (1.5f, .20f, .075f), (-1.2f, .20f, .055f), (2.5f, .28f, .06f), (-2.4f, .24f, .05f) })
-            m.Eye(m.At(body).Skin(new(0, 0, up * full), new(-Sin(turn), Cos(turn), .3f)), r, Iris, Lid);
+            m.Eye(m.At(body).OnSurface(new(0, 0, up * full), new(-Sin(turn), Cos(turn), .3f)), r, Iris, Lid);
     }
 
     /// <summary>Draws a horn: narrow where it grows, as wide as a plate where it ends, pleated, and dark inside.</summary>
@@ -34,8 +35,8 @@ public sealed class Polyp : Hovering
         m.Part(.02f).At(at).Cone(new(0, -.06f, 0), new(0, .14f, 0), .05f, wide * .55f, Skin).Cone(new(0, .13f, 0), new(0, .23f, 0), wide * .55f, wide, Skin);
         for (int i = 0; i < 8; i++) // the pleats stand over the rim
         {
-            var out_ = new Vector3(Sin(i * PI / 4), 0, Cos(i * PI / 4));
-            m.Part().Limb(out_ * wide * .60f + new Vector3(0, .13f, 0), out_ * wide * 1.08f + new Vector3(0, .25f, 0), .014f, .026f, Rib);
+            var outwards = new Vector3(Sin(i * PI / 4), 0, Cos(i * PI / 4));
+            m.Part().Limb(outwards * wide * .60f + new Vector3(0, .13f, 0), outwards * wide * 1.08f + new Vector3(0, .25f, 0), .014f, .026f, Rib);
         }
         m.Part().Cone(new(0, .225f, 0), new(0, .25f, 0), wide * .80f, wide * .80f, Throat);
     }
@@ -44,7 +45,7 @@ public sealed class Polyp : Hovering
 /// <summary>The meteorite, whose cracks are its eyes.</summary>
 public sealed class Meteorite : Hovering
 {
-    public static readonly Cast Cast = new("meteorite", ClipNotes: "B Rest~=still Ranged()=puff", new Meteorite());
+    public static readonly Cast Cast = new("meteorite", ClipNotes: "Basic Rest~=still Ranged()=puff", new Meteorite());
     static readonly Material Rock = new(Palette.Stone, Lift: -.06f, Grain: p => .07f * Sin(p.X * 31) * Sin(p.Y * 27 + p.Z * 35)), Hot = new(Palette.Flame, Glow: 1, Lift: .05f);
 
     protected override float Hover => .72f;
@@ -105,7 +106,7 @@ public sealed class FlyingHead : Hovering
 /// <summary>A flame in the shape of a man who holds up an empty lantern.</summary>
 public sealed class DeadLight : Hovering
 {
-    public static readonly Cast Cast = new("deadlight", ClipNotes: "Idle~(IE) Move~ Die", new DeadLight());
+    public static readonly Cast Cast = new("deadlight", ClipNotes: "Idle~(OnIdleEnd) Move~ Die", new DeadLight());
     static readonly Material Core = new(Palette.Eerie, Glow: 1, Lift: .34f), Veil = new(Palette.Eerie, Glow: .9f, Lift: .02f), Edge = new(Palette.Eerie, Glow: .7f, Lift: -.26f),
         Iron = new(Palette.Leather, Gloss: .2f, Lift: -.02f);
 
@@ -146,7 +147,8 @@ public sealed class DeadLight : Hovering
 /// <summary>A swarm of insects, or of scraps of paper.</summary>
 public sealed class Swarm(bool ofPaper = false) : Hovering
 {
-    public static readonly Cast[] Cast = [new("insects", ClipNotes: "B Attack~(AT)", new Swarm()), new("paperswarm", ClipNotes: "B Attack~(AT)", new Swarm(ofPaper: true))];
+    public static readonly Cast[] Cast = [new("insects", ClipNotes: "Basic Attack~(AttackTrigger)", new Swarm()),
+        new("paperswarm", ClipNotes: "Basic Attack~(AttackTrigger)", new Swarm(ofPaper: true))];
 
     static readonly Material Page = new(Palette.Bone, Glow: .12f, Lift: .12f), Turned = new(Palette.Bone, Lift: -.06f);
 

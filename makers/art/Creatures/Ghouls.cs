@@ -26,36 +26,34 @@ public abstract class GhoulKind : Humanoid
 /// <summary>The ghoul: one squats over a bone; the other wears a stiff collar, and holds a skull.</summary>
 public sealed class Ghoul(bool isCollared) : GhoulKind
 {
-    public static readonly Cast[] Cast = [new("ghoul", ClipNotes: "B Melee Jump Rage", new Ghoul(isCollared: false)),
-        new("collaredghoul", ClipNotes: "B Melee Jump Roar Rage", new Ghoul(isCollared: true))];
+    public static readonly Cast[] Cast = [new("ghoul", ClipNotes: "Basic Melee Jump Rage", new Ghoul(isCollared: false)),
+        new("collaredghoul", ClipNotes: "Basic Melee Jump Roar Rage", new Ghoul(isCollared: true))];
 
     protected override Material Hide { get; } = isCollared ? new(Palette.Moss, Lift: -.16f) : new(Palette.Corpse, Lift: -.02f);
     protected override uint EyeColour => isCollared ? Palette.Blood[4] : Palette.Flame[4];
     public override float Size => isCollared ? 1.15f : 1;
     protected override Stance Stance => isCollared ? Stance.Heavy : Stance.Claws;
     protected override string Falls => isCollared ? "clutch" : "reach";
-    protected override bool Rakes => true;
+    protected override bool LeavesScratches => true;
     protected override Measures Measures { get; } = isCollared ? new(Arm: .62f, Shoulders: .23f, Hunch: .06f, Leg: .64f, Neck: .08f) : new(Arm: .64f, Shoulders: .25f,
         Hunch: .62f, Leg: .56f);
 
     protected override Pose Rest => isCollared
         ? new(HandR: new(.26f, -.30f, -.20f), HandL: new(-.20f, .58f, .16f), Aim: new(0, -.5f, -.7f))
         {
-            FootR = new(.10f, -.18f, 0), FootL = new(-.10f, .20f, 0), Lean = -.16f, Nod = .06f,
-            Tilt = -.05f
+            FootR = new(.10f, -.18f, 0), FootL = new(-.10f, .20f, 0), Lean = -.16f, Nod = .06f, Tilt = -.05f,
         }
         : new(HandR: new(.12f, .38f, .10f), HandL: new(-.12f, .42f, .12f), Aim: new(0, .4f, 1))
         {
-            FootR = new(.20f, .10f, 0), FootL = new(-.20f, .14f, 0), Hips = new(0, -.14f, -.26f),
-            Nod = -.10f
+            FootR = new(.20f, .10f, 0), FootL = new(-.20f, .14f, 0), Hips = new(0, -.14f, -.26f), Nod = -.10f,
         };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         if (isCollared)
         {
-            var stab = rest with
+            var raise = rest with
             {
                 HandR = new(.34f, .04f, .50f),
                 HandL = new(-.22f, .56f, .18f),
@@ -65,7 +63,7 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
                 Nod = -.2f,
                 Glow = .8f
             };
-            var die = rest with
+            var stab = rest with
             {
                 HandR = new(.06f, .60f, -.14f),
                 HandL = new(-.24f, .50f, .22f),
@@ -77,7 +75,7 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
             var speak = rest with { HandR = new(.40f, .10f, .34f), Aim = new(0, .3f, 1), Lean = -.30f, Nod = -.45f, Glow = 1 };
             return motion switch
             {
-                "melee" => Motions.Strike(t, rest, stab, die),
+                "melee" => Motions.Strike(t, rest, raise, stab),
                 "roar" or "rage" => Motions.Strike(t, rest, rest with { HandL = new(-.04f, .36f, .04f), Lean = .2f, Nod = .35f }, speak with { Tilt = .04f * Sin(t * 75) }, .42f),
                 _ => null,
             };
@@ -135,11 +133,11 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
         Muzzle(m, b);
         if (isCollared) // a skull in his hand
         {
-            var skull = b.Loose(new Frame(b.HandL.O, b.Root.X, -b.Root.Y, Vector3.UnitZ), new(-.40f, .70f, -.02f), yaw: 1.2f);
+            var skull = b.HeldOrDropped(new Frame(b.HandL.O, b.Root.X, -b.Root.Y, Vector3.UnitZ), new(-.40f, .70f, -.02f), yaw: 1.2f);
             m.Part(.02f).At(skull).Blob(new(0, 0, .19f), new(.12f, .135f, .125f), Palette.Bone).Blob(new(0, .08f, .09f), new(.075f, .07f, .055f), Palette.Bone);
             foreach (float s in (float[])[-1, 1]) m.Part().Blob(new(s * .05f, .11f, .18f), new(.036f, .03f, .04f), new Material(Palette.Night, Lift: -.7f));
         }
-        else if (b.Pose.Hips.Z < -.2f && b.Pose.Lost == 0) // a gnawed leg in his hand
+        else if (b.Pose.Hips.Z < -.2f && b.Pose.Dropped == 0) // a gnawed leg in his hand
             m.Part(.01f).At(new Frame((b.HandR.O + b.HandL.O) / 2, b.Root.X, b.Root.Y, Vector3.UnitZ))
                 .Limb(new(0, -.10f, .02f), new(0, .34f, .12f), .036f, .034f, Palette.Bone)
                 .Ball(new(.03f, .36f, .14f), .055f, Palette.Bone).Ball(new(-.03f, .37f, .10f), .055f, Palette.Bone)
@@ -152,7 +150,7 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
 /// <summary>The ghast: pale and horned, with two huge hind legs, a strong tail, and small hands.</summary>
 public sealed class Ghast : GhoulKind
 {
-    public static readonly Cast Cast = new("ghast", ClipNotes: "B Melee Jump Rage", new Ghast());
+    public static readonly Cast Cast = new("ghast", ClipNotes: "Basic Melee Jump Rage", new Ghast());
 
     static readonly Material Sock = new(Palette.Violet, Gloss: .1f, Lift: -.10f), Ice = new(Palette.Frost, Gloss: .4f, .3f, .04f), Nose = new(Palette.Violet, .6f, Lift: -.22f);
 
@@ -165,11 +163,10 @@ public sealed class Ghast : GhoulKind
 
     protected override Pose Rest => new(HandR: new(.16f, .30f, -.26f), HandL: new(-.16f, .34f, -.22f), Aim: new(0, 1, -.6f))
     {
-        Hips = new(0, -.04f, -.14f), FootR = new(.13f, .04f, 0),
-        FootL = new(-.13f, .10f, 0), Nod = -.1f
+        Hips = new(0, -.04f, -.14f), FootR = new(.13f, .04f, 0), FootL = new(-.13f, .10f, 0), Nod = -.1f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         // on its tail

@@ -4,7 +4,7 @@ namespace Art.Creatures;
 public static class DeepOnes
 {
     /// <summary>Draws a soft head with a beard of arms; `longer` stretches them.</summary>
-    public static void Feelers(this Model m, Body b, Material skin, int count, float longer)
+    public static void HeadWithFeelers(this Model m, Body b, Material skin, int count, float longer)
     {
         float gape = b.Pose.Glow, sway = b.Pose.FootR.Y * 6 + b.Pose.Rise * 60;
         m.Part(.06f).At(b.Head).Blob(new(0, -.04f, .05f), new(.21f, .23f, .21f), skin).Blob(new(0, .06f, -.03f), new(.17f, .15f, .14f), skin);
@@ -20,7 +20,7 @@ public static class DeepOnes
 /// <summary>One of Shub-Niggurath's young: a tree that stamps, with more mouths than leaves.</summary>
 public sealed class DarkYoung : Creature
 {
-    public static readonly Cast Cast = new("darkyoung", ClipNotes: "B Rage Melee1 Melee2 Ranged~ Thorns=heavy1", new DarkYoung());
+    public static readonly Cast Cast = new("darkyoung", ClipNotes: "Basic Rage Melee1 Melee2 Ranged~ Thorns=heavy1", new DarkYoung());
     static readonly Material Bark = new(Palette.Wood, Lift: .0f, Grain: p => .08f * Sin(p.Y * 34 + Sin(p.Z * 20) * 2)), Branch = new(Palette.Felt, Gloss: .2f, Lift: -.08f),
         Moss = new(Palette.Moss, Lift: -.06f);
 
@@ -28,7 +28,7 @@ public sealed class DarkYoung : Creature
 
     static readonly Gait Stamp = new(1, .45f, .2f, .30f);
 
-    public override Gait Going(string motion) => motion == "run" ? Stamp : default;
+    public override Gait GaitOf(string motion) => motion == "run" ? Stamp : default;
 
     /// <summary>Returns how it moves: it lashes with its ropes, stamps with all its hooves, or plants itself.</summary>
     static Act Moves(string motion, float t) => motion switch
@@ -40,7 +40,7 @@ public sealed class DarkYoung : Creature
             Flat = Act.Curve(t, (0, 1), (.26f, .45f), (.44f, 1.2f), (.60f, .42f), (.80f, .60f), (1, 1)), Bite = Act.Curve(t, (0, 0), (.4f, 1), (.56f, 1), (.64f, .2f), (1, 0)),
         },
         "heavy1" => new(t * 4) { Flat = Act.Curve(t, (0, 1), (.50f, 1.3f), (.60f, .5f), (.84f, .5f), (1, 1)), Bite = Act.Curve(t, (0, 0), (.4f, 1), (.84f, 1), (1, 0)) },
-        "rage" => Ways.Drum(t),
+        "rage" => BeastMotions.Drum(t),
         _ => Act.Of(motion, t)
     };
 
@@ -67,7 +67,7 @@ public sealed class DarkYoung : Creature
         m.Part(.10f).At(trunk).Cone(new(0, 0, -.10f), new(0, 0, .62f), .26f, .20f, Bark, flat: 1, round: .05f).Blob(new(0, 0, .08f), new(.31f, .29f, .24f), Bark)
             .Blob(new(0, 0, .62f), new(.25f, .24f, .16f), Bark);
         foreach (var (turn, up, w) in new[] { (0f, .32f, .16f), (.9f, .52f, .10f), (-1f, .12f, .11f), (1.7f, .15f, .12f), (-1.9f, .45f, .11f), (-.5f, .60f, .08f) })
-            m.Maw(m.At(trunk).Skin(new(0, 0, up), new(-Sin(turn), Cos(turn), .05f)), w, w * (.3f + .1f * Sin(ph + turn * 5) + .45f * Max(act.Bite, act.Glow)));
+            m.Maw(m.At(trunk).OnSurface(new(0, 0, up), new(-Sin(turn), Cos(turn), .05f)), w, w * (.3f + .1f * Sin(ph + turn * 5) + .45f * Max(act.Bite, act.Glow)));
         for (int i = 0; i < 9; i++) // a crown of ropes
         {
             float a = i * .7f, front = i is < 3 or > 6 ? 1 : .3f, reach = Max(Max(0, lash) * front, Max(0, plunge));
@@ -84,7 +84,7 @@ public sealed class DarkYoung : Creature
 /// <summary>The elder thing: a barrel with five of everything, and a starfish for a head.</summary>
 public sealed class ElderThing : Creature
 {
-    public static readonly Cast Cast = new("elderthing", ClipNotes: "B Rage Ranged~", new ElderThing());
+    public static readonly Cast Cast = new("elderthing", ClipNotes: "Basic Rage Ranged~", new ElderThing());
     static readonly Material Barrel = new(Palette.Corpse, Gloss: .3f, Lift: .06f), Arm = new(Palette.Violet, Gloss: .3f, Lift: .04f), Star = new(Palette.Gold, .3f, Lift: .0f),
         Web = new(Palette.Teal, Lift: .02f);
 

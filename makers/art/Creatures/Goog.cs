@@ -5,7 +5,7 @@ namespace Art.Creatures;
 /// </summary>
 public sealed class Goog : Humanoid
 {
-    public static readonly Cast Cast = new("goognormal", ClipNotes: "B Melee Roar Rage Defence~=idle1", new Goog());
+    public static readonly Cast Cast = new("goognormal", ClipNotes: "Basic Melee Roar Rage Defence~=idle1", new Goog());
     static readonly Material Fur = new(Palette.Fur, Lift: -.04f, Grain: p => .11f * Sin(p.Z * 44 + Sin(p.X * 30) * 2)), Palm = new(Palette.Skin, Lift: .0f),
         Pit = new(Palette.Blood, Lift: -.25f), Mane = new(Palette.Night, Lift: -.14f, Grain: p => .08f * Sin(p.X * 60)),
         Shag = new(Palette.Fur, Lift: -.14f);
@@ -18,11 +18,10 @@ public sealed class Goog : Humanoid
 
     protected override Pose Rest => new(HandR: new(.34f, -.26f, .34f), HandL: new(-.30f, .40f, .30f), Aim: new(0, .4f, 1))
     {
-        FootR = new(.17f, -.06f, 0), FootL = new(-.17f, .08f, 0),
-        Lean = -.06f
+        FootR = new(.17f, -.06f, 0), FootL = new(-.17f, .08f, 0), Lean = -.06f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var high = rest with { HandR = new(.20f, -.16f, .58f), HandL = new(-.20f, -.10f, .60f), Lean = -.34f, Nod = -.2f, Hips = new(0, -.10f, .04f), Glow = .7f };
@@ -60,7 +59,7 @@ public sealed class Goog : Humanoid
             m.Part(.05f).LimbWorld(sh, el, .13f, .11f, Fur);
             foreach (float s in (float[])[-1, 1]) // two forearms on each elbow
             {
-                var hand = ha + b.Root.Y * s * .17f + b.Chest.X * s * .06f - Vector3.UnitZ * .05f * Abs(s);
+                var hand = ha + b.Root.Y * s * .17f + b.Chest.X * s * .06f - Vector3.UnitZ * .05f;
                 Vector3 on = Vector3.Normalize(hand - el);
                 m.Part(.04f).LimbWorld(el, hand, .085f, .07f, Fur).Part().LimbWorld(hand, hand + on * .03f, .08f, .075f, Palm);
                 for (int i = -1; i <= 1; i++) m.Part().LimbWorld(hand + b.Root.Y * i * .04f, hand + on * .19f + b.Root.Y * i * .08f, .026f, .006f, Palette.Bone);

@@ -16,11 +16,10 @@ public sealed class HeadOfTheTable : Humanoid
 
     protected override Pose Rest => new(HandR: new(.12f, -.52f, .04f), HandL: new(-.14f, .52f, -.10f), Aim: new(0, .12f, 1))
     {
-        FootR = new(.16f, -.03f, 0), FootL = new(-.16f, .05f, 0),
-        Lean = -.12f, Nod = .1f
+        FootR = new(.16f, -.03f, 0), FootL = new(-.16f, .05f, 0), Lean = -.12f, Nod = .1f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var aim = rest with
@@ -89,11 +88,11 @@ public sealed class HeadOfTheTable : Humanoid
         // the napkin on his belly
         foreach (float x in (float[])[-1, 0, 1]) m.Limb(new(x * .11f, .40f, .50f), new(x * .17f, .56f - .05f * Abs(x), .20f - .06f * (1 - Abs(x))), .085f, .07f, Napkin);
         m.Arms(b, Jacket, Skin, thick: .105f, fist: .10f);
-        m.Feelers(b, Skin, 7, .95f);
+        m.HeadWithFeelers(b, Skin, 7, .95f);
         foreach (float s in (float[])[-1, 1]) m.Part().At(b.Head).Ball(new(s * .12f, .16f, .07f), .045f, new Material(Palette.Flame, Gloss: .3f, Glow: 1, Lift: .2f))
             .Mark(new(s * .12f, .22f, .07f), Palette.Ink, 1, 2);
         // a paper crown from a cracker
-        var crown = b.Loose(b.Head.Move(0, -.04f, .05f).Turn(roll: .14f, pitch: -.22f), new(.45f, .60f, -.14f));
+        var crown = b.HeldOrDropped(b.Head.Move(0, -.04f, .05f).Turn(roll: .14f, pitch: -.22f), new(.45f, .60f, -.14f));
         m.Part(.005f).At(crown).Cone(new(0, -.02f, .17f), new(0, -.02f, .27f), .20f, .215f, Gold, flat: 1, round: .005f);
         for (int i = 0; i < 7; i++)
         {
@@ -102,13 +101,13 @@ public sealed class HeadOfTheTable : Humanoid
                 i % 2 == 0 ? Gold : Jacket with { Lift = .14f });
         }
         // a fork
-        m.Part(.01f).At(b.Loose(b.HandR, new(.80f, .10f, .05f), yaw: .5f)).Limb(new(0, -.20f, 0), new(0, .42f, 0), .034f, .026f, Silver)
+        m.Part(.01f).At(b.HeldOrDropped(b.HandR, new(.80f, .10f, .05f), yaw: .5f)).Limb(new(0, -.20f, 0), new(0, .42f, 0), .034f, .026f, Silver)
             .Limb(new(0, .42f, 0), new(0, .50f, 0), .05f, .075f, Silver);
         for (int i = -1; i <= 1; i++) m.Part().Limb(new(i * .075f, .50f, i * .05f), new(i * .085f, .80f, i * .06f), .026f, .012f, Silver);
         m.Anchor("tip", new(0, .8f, 0));
         // and the knife beside it
         var left = new Frame(b.HandL.O, b.HandR.X, b.HandR.Y, b.HandR.Z);
-        m.Part(.01f).At(b.Loose(left, new(.70f, -.60f, .05f), yaw: -.9f)).Limb(new(0, -.20f, 0), new(0, .20f, 0), .036f, .032f, Silver)
+        m.Part(.01f).At(b.HeldOrDropped(left, new(.70f, -.60f, .05f), yaw: -.9f)).Limb(new(0, -.20f, 0), new(0, .20f, 0), .036f, .032f, Silver)
             .Part(.01f).Box(new(0, .48f, .01f), new(.05f, .56f, .13f), Silver, round: .03f);
         m.HandGlow(b, Palette.Eerie);
     }

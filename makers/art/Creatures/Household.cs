@@ -5,10 +5,10 @@ public abstract class Staff : Humanoid
 {
     protected static readonly Material Red = new(Palette.Blood, Lift: .02f), Black = new(Palette.Night, Lift: -.08f), White = new(Palette.Bone, Lift: .06f);
 
-    /// <summary>Draws a calm face: closed eyes, a small smile.</summary>
-    protected static void Calm(Model m, Body b, Material hair, Material skin)
+    /// <summary>Draws a head with closed eyes. A portrait has the usual one.</summary>
+    protected static void CalmHead(Model m, Body b, Material hair, Material skin)
     {
-        if (m.Close) // a portrait shows the usual face
+        if (m.IsPortrait)
         {
             m.Head(b, skin, hair: hair);
             return;
@@ -35,7 +35,7 @@ public abstract class Staff : Humanoid
 /// <summary>The footman: powder blue, white stockings, an old wig, and a poker.</summary>
 public sealed class Footman : Staff
 {
-    public static readonly Cast Cast = new("footman", ClipNotes: "B Melee Rage", new Footman());
+    public static readonly Cast Cast = new("footman", ClipNotes: "Basic Melee Rage", new Footman());
     static readonly Material Livery = new Ramp("powder blue", "#12182e #22345c #3c5c94 #648cbc #9cc0dc #e0f0f4"), Braid = new(Palette.Gold, Gloss: .2f, Lift: .04f),
         Wig = new(Palette.Bone, Lift: .10f), Silver = new(Palette.Steel, Gloss: .6f, Glow: .1f, Lift: .14f);
 
@@ -48,12 +48,11 @@ public sealed class Footman : Staff
     // he bows, the poker behind his back
     protected override Pose Rest => new(HandR: new(.20f, -.26f, -.30f), HandL: new(-.20f, .46f, .10f), Aim: new(0, -.8f, .35f))
     {
-        FootR = new(.07f, .05f, 0), FootL = new(-.07f, -.03f, 0),
-        Lean = -.08f, Nod = -.12f
+        FootR = new(.07f, .05f, 0), FootL = new(-.07f, -.03f, 0), Lean = -.08f, Nod = -.12f,
     };
 
     /// <summary>Strikes with the poker, while the dish stays level.</summary>
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var back = rest with { HandR = new(.40f, -.20f, -.10f), Aim = new(-.4f, .9f, .1f), Lean = -.14f, Twist = -.5f, Hips = new(0, -.10f, -.03f) };
@@ -75,12 +74,12 @@ public sealed class Footman : Staff
         Tailcoat(m, b, Livery, Braid, White);
         // a tray with a covered dish
         var hand = new Frame(b.HandL.O, b.Root.X, b.Root.Y, Vector3.UnitZ).Turn(pitch: b.Pose.Lean * .4f);
-        m.Part(.005f).At(b.Loose(hand, new(-.45f, .65f, .0f))).Cone(new(0, .05f, .05f), new(0, .05f, .08f), .20f, .235f, Silver)
-            .Part(.01f).At(b.Loose(hand.Move(0, .05f, .08f), new(-.10f, .95f, .04f), roll: 2.2f)).Cone(default, new(0, 0, .07f), .175f, .165f, Silver, flat: 1, round: .01f)
+        m.Part(.005f).At(b.HeldOrDropped(hand, new(-.45f, .65f, .0f))).Cone(new(0, .05f, .05f), new(0, .05f, .08f), .20f, .235f, Silver)
+            .Part(.01f).At(b.HeldOrDropped(hand.Move(0, .05f, .08f), new(-.10f, .95f, .04f), roll: 2.2f)).Cone(default, new(0, 0, .07f), .175f, .165f, Silver, flat: 1, round: .01f)
                 .Blob(new(0, 0, .07f), new(.165f, .165f, .12f), Silver)
             .Part().Ball(new(0, 0, .22f), .036f, Braid);
         foreach (float s in (float[])[-1, 1]) m.Part(.01f).At(b.Chest).Blob(new(s * .215f, 0, .03f), new(.075f, .085f, .04f), Braid); // epaulettes
-        Calm(m, b, Wig, Palette.Skin);
+        CalmHead(m, b, Wig, Palette.Skin);
         m.Part(.02f).At(b.Head).Blob(new(0, .02f, .16f), new(.17f, .17f, .09f), Wig);
         foreach (float s in (float[])[-1, 1])
             m.Part(.01f).Limb(new(s * .19f, .05f, .02f), new(s * .19f, -.05f, .02f), .058f, .058f, Wig)
@@ -97,7 +96,7 @@ public sealed class Footman : Staff
 /// <summary>The cook, with a blunderbuss.</summary>
 public sealed class Cook : Staff
 {
-    public static readonly Cast Cast = new("cook", ClipNotes: "B Melee RangedAttack Rage", new Cook());
+    public static readonly Cast Cast = new("cook", ClipNotes: "Basic Melee RangedAttack Rage", new Cook());
 
     protected override Stance Stance => Stance.Rifle;
     protected override string Strikes => "shove";
@@ -108,15 +107,14 @@ public sealed class Cook : Staff
     // one arm akimbo, the gun over her shoulder
     protected override Pose Rest => new(HandR: new(.32f, .16f, -.18f), HandL: new(-.44f, .04f, -.26f), Aim: new(0, -.75f, .70f))
     {
-        FootR = new(.17f, .0f, 0), FootL = new(-.17f, .02f, 0),
-        Lean = -.16f, Nod = .14f
+        FootR = new(.17f, .0f, 0), FootL = new(-.17f, .02f, 0), Lean = -.16f, Nod = .14f,
     };
 
     protected override void Dress(Model m, Body b)
     {
         m.Legs(b, Black, Palette.Leather, thick: .09f);
         m.Part(.08f).At(b.Chest).Blob(new(0, .01f, -.07f), new(.25f, .19f, .19f), Red).At(b.Hips).Blob(new(0, .04f, .12f), new(.26f, .22f, .20f), Red);
-        m.Tails(b, Red, hem: .16f, wide: .20f);
+        m.CoatTails(b, Red, hem: .16f, wide: .20f);
         m.Part(.04f).At(b.Chest).Limb(new(0, .13f, .0f), new(0, .17f, -.16f), .11f, .15f, White);
         m.Apron(b, White, new(0, .18f, .14f), new(0, .28f, -.26f), .14f, .17f);
         m.Part().At(b.Hips).Blob(new(.08f, .36f, -.04f), new(.06f, .05f, .05f), new Material(Palette.Blood, Lift: .05f)); // a stain on the apron
@@ -127,7 +125,7 @@ public sealed class Cook : Staff
             .Part().Cone(new(0, .44f, .08f), new(0, .62f, .08f), .055f, .135f, new Material(Palette.Gold, Gloss: .4f, Lift: -.02f))
             .Part().Cone(new(0, .61f, .08f), new(0, .635f, .08f), .10f, .10f, Black)
             .Anchor("muzzle", new(0, .66f, .08f));
-        Calm(m, b, new(Palette.Leather, Lift: -.06f), Palette.Skin);
+        CalmHead(m, b, new(Palette.Leather, Lift: -.06f), Palette.Skin);
         m.Part(.05f).At(b.Head).Cone(new(0, -.02f, .09f), new(0, -.03f, .26f), .18f, .19f, White, flat: 1, round: .02f)
             .Blob(new(0, -.09f, .38f), new(.28f, .30f, .15f), White).Blob(new(.02f, -.22f + b.Pose.Drag.Y * .3f, .34f), new(.18f, .16f, .13f), White); // a cook's hat
     }
@@ -136,7 +134,7 @@ public sealed class Cook : Staff
 /// <summary>The gamekeeper: green tweed, and a cap with two flaps over the ears.</summary>
 public sealed class Gamekeeper : Staff
 {
-    public static readonly Cast Cast = new("gamekeeper", ClipNotes: "B Melee RangedAttack Rage", new Gamekeeper());
+    public static readonly Cast Cast = new("gamekeeper", ClipNotes: "Basic Melee RangedAttack Rage", new Gamekeeper());
     static readonly Material Tweed = new(Palette.Moss, Lift: -.20f, Grain: p => .05f * Sin(p.X * 70) * Sin(p.Z * 70)), Hare = new(Palette.Fur, Lift: .14f);
 
     protected override Stance Stance => Stance.Rifle;
@@ -147,8 +145,7 @@ public sealed class Gamekeeper : Staff
     // the open gun over his arm
     protected override Pose Rest => new(HandR: new(.24f, .22f, -.28f), HandL: new(-.04f, .34f, -.24f), Aim: new(0, .6f, -1))
     {
-        FootR = new(.13f, -.14f, 0), FootL = new(-.12f, .14f, 0),
-        Lean = .10f, Nod = -.05f
+        FootR = new(.13f, -.14f, 0), FootL = new(-.12f, .14f, 0), Lean = .10f, Nod = -.05f,
     };
 
     protected override void Dress(Model m, Body b)
@@ -165,12 +162,12 @@ public sealed class Gamekeeper : Staff
         }
         m.Legs(b, Tweed, Palette.Leather);
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.23f, .15f, .18f), Tweed).At(b.Hips).Blob(new(0, 0, .08f), new(.18f, .14f, .18f), Tweed);
-        m.Tails(b, Tweed, hem: .38f, wide: .145f);
+        m.CoatTails(b, Tweed, hem: .38f, wide: .145f);
         m.Part(.04f).At(b.Chest).Cone(new(0, 0, -.13f), new(0, 0, .08f), .28f, .14f, Tweed with { Lift = -.10f }, flat: .74f, round: .02f)
             .Part(.02f).Blob(new(0, .03f, .09f), new(.14f, .14f, .05f), Red);
         m.Arms(b, Tweed, Palette.Leather, thick: .075f);
         m.Rifle(b);
-        Calm(m, b, new(Palette.Leather, Lift: -.1f), Palette.Skin);
+        CalmHead(m, b, new(Palette.Leather, Lift: -.1f), Palette.Skin);
         m.Part(.04f).At(b.Head.Turn(pitch: -.05f)).Blob(new(0, -.01f, .11f), new(.205f, .215f, .13f), Tweed).Blob(new(0, .20f, .07f), new(.13f, .09f, .025f), Tweed)
             .Blob(new(0, -.22f, .05f), new(.12f, .07f, .025f), Tweed);
         foreach (float s in (float[])[-1, 1]) m.Part(.01f).Limb(new(s * .19f, -.01f, .08f), new(s * .20f, 0, -.09f), .055f, .045f, Tweed with { Lift = -.1f });
@@ -181,7 +178,7 @@ public sealed class Gamekeeper : Staff
 /// <summary>The host of a dinner, Mr. Pellam, as an enemy: a napkin and a rifle.</summary>
 public sealed class Host : Staff
 {
-    public static readonly Cast Cast = new("pellamrifle", ClipNotes: "B Melee RangedAttack Rage", new Host());
+    public static readonly Cast Cast = new("pellamrifle", ClipNotes: "Basic Melee RangedAttack Rage", new Host());
 
     public override float Size => 1.05f;
     protected override Stance Stance => Stance.Rifle;
@@ -190,8 +187,7 @@ public sealed class Host : Staff
     protected override string Falls => "sit";
     protected override Pose Rest => new(HandR: new(.24f, .20f, -.04f), HandL: new(-.10f, .28f, -.06f), Aim: new(0, -.9f, .30f))
     {
-        FootR = new(.11f, -.08f, 0), FootL = new(-.11f, .10f, 0),
-        Lean = .06f
+        FootR = new(.11f, -.08f, 0), FootL = new(-.11f, .10f, 0), Lean = .06f,
     };
     protected override Measures Measures { get; } = new(Shoulders: .215f, Hunch: .10f);
 
@@ -210,7 +206,7 @@ public sealed class Host : Staff
 /// <summary>The butler: two tea urns on his back, and a flame.</summary>
 public sealed class Butler : Staff
 {
-    public static readonly Cast Cast = new("butler", ClipNotes: "B RangedAttack Rage", new Butler());
+    public static readonly Cast Cast = new("butler", ClipNotes: "Basic RangedAttack Rage", new Butler());
     static readonly Material Silver = new(Palette.Steel, Gloss: .5f, Lift: .1f);
 
     public override float Size => 1.22f;
@@ -222,8 +218,7 @@ public sealed class Butler : Staff
     // a bow, one arm behind him, the flame held up
     protected override Pose Rest => new(HandR: new(.22f, .46f, -.12f), HandL: new(-.14f, -.30f, -.26f), Aim: new(0, .35f, 1))
     {
-        FootR = new(.08f, .03f, 0), FootL = new(-.08f, -.02f, 0),
-        Lean = .30f, Nod = -.02f, Hips = new(0, -.07f, 0)
+        FootR = new(.08f, .03f, 0), FootL = new(-.08f, -.02f, 0), Lean = .30f, Nod = -.02f, Hips = new(0, -.07f, 0),
     };
 
     protected override void Dress(Model m, Body b)
@@ -237,7 +232,7 @@ public sealed class Butler : Staff
             .Part().Cone(new(0, .42f, .05f), new(0, .54f, .05f), .035f, .085f, Palette.Gold);
         m.Part(.02f).Limb(new(0, .56f, .06f), new(0, .61f, .13f + .06f * b.Pose.Glow), .05f, .012f, new Material(Palette.Flame, Glow: 1, Lift: .2f))
             .Anchor("muzzle", new(0, .62f, .05f));
-        Calm(m, b, new(Palette.Skin, Lift: .04f), Palette.Skin);
+        CalmHead(m, b, new(Palette.Skin, Lift: .04f), Palette.Skin);
         foreach (float s in (float[])[-1, 1]) m.Part(.03f).At(b.Head).Blob(new(s * .17f, -.02f, -.02f), new(.045f, .10f, .10f), new Material(Palette.Steel, Lift: .08f));
         m.Part().Limb(new(-.12f, .17f, .07f), new(-.04f, .20f, .055f), .02f, .02f, Palette.Steel)
             .Limb(new(.12f, .17f, .07f), new(.04f, .20f, .055f), .02f, .02f, Palette.Steel);
@@ -249,8 +244,8 @@ public sealed class DinnerGuest(bool lady) : Staff
 {
     public static readonly Cast[] Cast =
     [
-        new("dinnerguest", ClipNotes: "B Melee Rage IsDead", new DinnerGuest(lady: false)),
-        new("dinnerlady", ClipNotes: "B Melee Rage IsDead", new DinnerGuest(lady: true)),
+        new("dinnerguest", ClipNotes: "Basic Melee Rage IsDead", new DinnerGuest(lady: false)),
+        new("dinnerlady", ClipNotes: "Basic Melee Rage IsDead", new DinnerGuest(lady: true)),
     ];
 
     protected override Stance Stance => Stance.Blade;
@@ -263,10 +258,12 @@ public sealed class DinnerGuest(bool lady) : Staff
     protected override Pose Rest => lady
         ? new(HandR: new(.28f, -.16f, -.34f), HandL: new(-.10f, .46f, .02f), Aim: new(0, -.7f, -.4f))
         {
-            FootR = new(.08f, .0f, 0), FootL = new(-.08f, .04f, 0), Lean = -.12f, Tilt = .06f,
-            Look = .15f
+            FootR = new(.08f, .0f, 0), FootL = new(-.08f, .04f, 0), Lean = -.12f, Tilt = .06f, Look = .15f,
         }
-        : new(new(.28f, .06f, -.40f), new(-.20f, .48f, .22f), new(0, .9f, -.6f)) { FootR = new(.12f, -.10f, 0), FootL = new(-.12f, .12f, 0), Lean = -.16f, Nod = -.10f };
+        : new(HandR: new(.28f, .06f, -.40f), HandL: new(-.20f, .48f, .22f), Aim: new(0, .9f, -.6f))
+        {
+            FootR = new(.12f, -.10f, 0), FootL = new(-.12f, .12f, 0), Lean = -.16f, Nod = -.10f,
+        };
 
     protected override void Dress(Model m, Body b)
     {
@@ -274,14 +271,14 @@ public sealed class DinnerGuest(bool lady) : Staff
         if (lady)
         {
             m.Part(.05f).At(b.Chest).Blob(new(0, .01f, -.08f), new(.165f, .13f, .16f), silk);
-            m.Tails(b, silk, hem: .12f, new Material(Palette.Gold, Lift: -.02f), wide: .17f);
+            m.CoatTails(b, silk, hem: .12f, new Material(Palette.Gold, Lift: -.02f), wide: .17f);
             m.Part().At(b.Hips).Cone(new(0, 0, .10f), new(0, 0, .15f), .175f, .175f, Red, flat: .85f);
             m.Arms(b, White, White, thick: .05f, fist: .055f);
             m.Part(.005f).At(b.HandL).Cone(new(0, .05f, .02f), new(0, .20f, .04f), .03f, .15f, Red, flat: .2f);
         }
         else Tailcoat(m, b);
         m.Knife(b);
-        Calm(m, b, lady ? new(Palette.Gold, Lift: -.02f) : new(Palette.Night, Gloss: .3f, Lift: -.12f), Palette.Skin);
+        CalmHead(m, b, lady ? new(Palette.Gold, Lift: -.02f) : new(Palette.Night, Gloss: .3f, Lift: -.12f), Palette.Skin);
         if (!lady)
         {
             // a sash over much starch

@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The Black Pharaoh, a boss: black skin, everything else gold.</summary>
 public sealed class BlackPharaoh : Humanoid
 {
-    public static readonly Cast Cast = new("blackpharaoh", ClipNotes: "B Spell1 Spell2", new BlackPharaoh());
+    public static readonly Cast Cast = new("blackpharaoh", ClipNotes: "Basic Spell1 Spell2", new BlackPharaoh());
     static readonly Material Skin = new(Palette.Night, Gloss: .5f, Lift: -.16f), Gold = new(Palette.Gold, Gloss: .5f, Lift: .02f), Linen = new(Palette.Bone, Lift: .02f),
         Blue = new(Palette.Violet, Gloss: .2f, Lift: -.02f), Crimson = new(Palette.Blood, Gloss: .2f, Lift: .06f);
 
@@ -15,11 +15,10 @@ public sealed class BlackPharaoh : Humanoid
     // one hand beckons, the other one forbids
     protected override Pose Rest => new(HandR: new(.26f, .52f, -.02f), HandL: new(-.30f, -.46f, .16f), Aim: new(0, .02f, 1))
     {
-        FootR = new(.08f, -.20f, 0), FootL = new(-.08f, .22f, 0),
-        Nod = -.06f, Lean = -.02f
+        FootR = new(.08f, -.20f, 0), FootL = new(-.08f, .22f, 0), Nod = -.06f, Lean = -.02f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var raise = rest with { HandR = new(.22f, .16f, .50f), HandL = new(-.30f, .34f, .40f), Lean = -.20f, Nod = -.3f, Hips = new(0, -.04f, .03f), Glow = .8f };
@@ -60,7 +59,7 @@ public sealed class BlackPharaoh : Humanoid
     {
         m.Legs(b, Skin, Gold, thick: .07f);
         m.Torso(b, Skin, .19f);
-        m.Tails(b, Linen, hem: .26f, Gold, wide: .14f);
+        m.CoatTails(b, Linen, hem: .26f, Gold, wide: .14f);
         m.Part(.02f).At(b.Hips).Limb(new(0, .14f, .08f), new(b.Pose.Drag.X, .24f + b.Pose.Drag.Y * .5f, -.30f), .05f, .07f, Blue);
         m.Part().Cone(new(0, 0, .08f), new(0, 0, .13f), .195f, .195f, Gold, flat: .85f);
         m.Part().At(b.Chest).Cone(new(0, 0, -.04f), new(0, 0, .06f), .27f, .15f, Gold, flat: .75f, .02f).Part().Cone(new(0, 0, -.07f), new(0, 0, -.03f), .285f, .28f, Blue, .75f);
@@ -85,7 +84,7 @@ public sealed class BlackPharaoh : Humanoid
 /// <summary>A king without feet, one of seven.</summary>
 public sealed class FootlessKing : Humanoid
 {
-    public static readonly Cast Cast = new("footlessking", ClipNotes: "B Rage=special", new FootlessKing());
+    public static readonly Cast Cast = new("footlessking", ClipNotes: "Basic Rage=special", new FootlessKing());
     static readonly Material Stone = new(Palette.Midnight, Gloss: .2f, Lift: .16f), Face = new(Palette.Midnight, Gloss: .2f, Lift: .28f), Gold = new(Palette.Gold, .5f, Lift: .02f),
         Ochre = new(Palette.Ochre, Lift: .04f), Mist = new(Palette.Frost, Glow: .35f, Lift: -.1f);
 

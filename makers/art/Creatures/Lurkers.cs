@@ -12,15 +12,16 @@ public abstract class Lurker : Humanoid
     {
         m.Legs(b, Palette.Night, Palette.Felt, thick: .09f);
         m.Part(.05f).At(b.Chest).Blob(new(0, -.01f, -.07f), new(.235f, .165f, .19f), Oilskin).At(b.Hips).Blob(new(0, 0, .09f), new(.18f, .14f, .17f), Oilskin);
-        m.Tails(b, Oilskin, hem: .30f);
+        m.CoatTails(b, Oilskin, hem: .30f);
         for (int i = 0; i < 3; i++) m.Part().At(b.Chest).Ball(new(0, .165f, .02f - .09f * i), .022f, Brass);
         m.Arms(b, Oilskin, Skin, thick: .085f, fist: .075f);
         Wear(m, b);
     }
 
+    /// <summary>Draws the head and the weapon.</summary>
     protected abstract void Wear(Model m, Body b);
 
-    /// <summary>Draws a face with a beard of weed under a hat with a long neck flap.</summary>
+    /// <summary>Draws a face with a beard of weed.</summary>
     protected void Face(Model m, Body b)
     {
         m.Head(b, Skin, Palette.Eerie[4], .185f, 1);
@@ -29,6 +30,7 @@ public abstract class Lurker : Humanoid
                 new Material(Palette.Moss, Lift: -.12f));
     }
 
+    /// <summary>Draws a brass hat with a wide brim.</summary>
     protected void SouWester(Model m, Body b)
     {
         m.Part(.02f).At(b.Head.Turn(pitch: -.2f)).Cone(new(0, -.05f, .05f), new(0, -.02f, .09f), .30f, .23f, Brass, flat: 1.15f)
@@ -39,7 +41,7 @@ public abstract class Lurker : Humanoid
 /// <summary>A lurker with a pick in one hand, and a lantern in the other.</summary>
 public sealed class LurkerPick : Lurker
 {
-    public static readonly Cast Cast = new("lurkerpick", ClipNotes: "B Melee Rage(LanternOff,LanternOn,GE)", new LurkerPick());
+    public static readonly Cast Cast = new("lurkerpick", ClipNotes: "Basic Melee Rage(LanternOff,LanternOn,OnRageEnd)", new LurkerPick());
 
     protected override Stance Stance => Stance.Heavy;
     protected override string Falls => "spin";
@@ -47,8 +49,7 @@ public sealed class LurkerPick : Lurker
     // the pick on his shoulder, the lantern as far out as his arm goes
     protected override Pose Rest => new(HandR: new(.24f, .20f, -.10f), HandL: new(-.16f, .54f, .08f), Aim: new(0, -.75f, .7f))
     {
-        FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0),
-        Lean = .06f, Nod = -.04f
+        FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0), Lean = .06f, Nod = -.04f,
     };
 
     protected override void Wear(Model m, Body b)
@@ -70,7 +71,7 @@ public sealed class LurkerPick : Lurker
 /// <summary>A lurker with a cap, who holds his rifle over his head.</summary>
 public sealed class LurkerRifle : Lurker
 {
-    public static readonly Cast Cast = new("lurkerrifle", ClipNotes: "B Melee RangedAttack Rage", new LurkerRifle());
+    public static readonly Cast Cast = new("lurkerrifle", ClipNotes: "Basic Melee RangedAttack Rage", new LurkerRifle());
 
     protected override Stance Stance => Stance.Rifle;
     protected override string Strikes => "thrust";
@@ -80,8 +81,7 @@ public sealed class LurkerRifle : Lurker
     // both arms raised, as if he stood in water
     protected override Pose Rest => new(HandR: new(.22f, .02f, .44f), HandL: new(-.16f, .26f, .42f), Aim: new(0, 1, .06f))
     {
-        FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0), Lean = -.06f,
-        Nod = .04f
+        FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0), Lean = -.06f, Nod = .04f,
     };
 
     protected override void Wear(Model m, Body b)
@@ -97,7 +97,7 @@ public sealed class LurkerRifle : Lurker
 /// <summary>A lurker with a machine gun and a diver's helmet.</summary>
 public sealed class LurkerMachineGun : Lurker
 {
-    public static readonly Cast Cast = new("lurkermachinegun", ClipNotes: "B Melee RangedAttack~(RE)=barrage Rage", new LurkerMachineGun());
+    public static readonly Cast Cast = new("lurkermachinegun", ClipNotes: "Basic Melee RangedAttack~(OnRangedAttackEnd)=barrage Rage", new LurkerMachineGun());
 
     public override float Size => 1.1f;
     protected override Stance Stance => Stance.Rifle;
@@ -109,8 +109,7 @@ public sealed class LurkerMachineGun : Lurker
     // heavy clothes pull his arms down
     protected override Pose Rest => new(HandR: new(.26f, .16f, -.40f), HandL: new(-.08f, .44f, -.34f), Aim: new(0, .8f, -.8f))
     {
-        FootR = new(.20f, -.10f, 0), FootL = new(-.19f, .10f, 0), Lean = .10f,
-        Nod = .12f
+        FootR = new(.20f, -.10f, 0), FootL = new(-.19f, .10f, 0), Lean = .10f, Nod = .12f,
     };
 
     protected override void Wear(Model m, Body b)

@@ -4,7 +4,7 @@ namespace Art.Creatures;
 /// <param name="isSeated">whether he sits in his chair</param>
 public sealed class Castro(bool isSeated = false) : Humanoid
 {
-    public static readonly Cast Cast = new("castro", ClipNotes: "B Rage Melee+11 RangedAttack Grenade Cast", new Castro());
+    public static readonly Cast Cast = new("castro", ClipNotes: "Basic Rage Melee+11 RangedAttack Grenade Cast", new Castro());
     static readonly Material Linen = new(Palette.Bone, Lift: .0f), Skin = new(Palette.Leather, Lift: .04f), Straw = new(Palette.Gold, Lift: .04f);
 
     public override float Size => 1.14f;
@@ -15,11 +15,10 @@ public sealed class Castro(bool isSeated = false) : Humanoid
 
     protected override Pose Rest => new(HandR: new(.26f, .10f, -.46f), HandL: new(-.16f, .34f, .04f), Aim: new(0, .3f, -1))
     {
-        FootR = new(.10f, .08f, 0), FootL = new(-.10f, -.08f, 0),
-        Hips = new(0, 0, -.03f), Nod = -.06f
+        FootR = new(.10f, .08f, 0), FootL = new(-.10f, -.08f, 0), Hips = new(0, 0, -.03f), Nod = -.06f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var back = rest with
@@ -54,7 +53,7 @@ public sealed class Castro(bool isSeated = false) : Humanoid
     {
         m.Legs(b, Linen, Palette.Leather, thick: .075f);
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.22f, .14f, .18f), Linen).At(b.Hips).Blob(new(0, 0, .06f), new(.17f, .13f, .18f), Linen);
-        m.Tails(b, Linen, hem: .40f, wide: .14f);
+        m.CoatTails(b, Linen, hem: .40f, wide: .14f);
         m.Part().At(b.Chest).Limb(new(0, .08f, .03f), new(0, .10f, -.18f), .07f, .04f, Palette.Blood);
         // teeth on a string
         for (int i = 0; i < 6; i++) m.Part().Ball(new(.11f * Sin((i - 2.5f) * .5f), .175f, .04f - .10f * Cos((i - 2.5f) * .5f)), .024f,
@@ -75,17 +74,17 @@ public sealed class Castro(bool isSeated = false) : Humanoid
     /// <summary>Draws five jars on his yoke, two before him and three behind: they hang straight down, whatever he does.</summary>
     static void Yoke(Model m, Body b)
     {
-        var over = b.Loose(new(b.Chest.Point(new(-.13f, -.06f, .17f)), b.Root.X, b.Root.Y, Vector3.UnitZ), new(-.35f, -.1f, .05f), yaw: .3f);
+        var over = b.HeldOrDropped(new(b.Chest.Point(new(-.13f, -.06f, .17f)), b.Root.X, b.Root.Y, Vector3.UnitZ), new(-.35f, -.1f, .05f), yaw: .3f);
         Vector3 Bow(float y) => new(0, y, .06f - .34f * y * y);
         m.Part(.01f).At(Frame.World).Tube([over.Point(Bow(-.78f)), over.Point(Bow(-.4f)), over.Point(Bow(0)), over.Point(Bow(.4f)), over.Point(Bow(.78f))], .026f, .026f,
             Palette.Wood);
-        float down = .22f * (1 - b.Pose.Lost);
+        float down = .22f * (1 - b.Pose.Dropped);
         int i = 0;
         foreach (var (y, low) in new[] { (-.76f, .0f), (-.56f, .16f), (-.40f, .02f), (.74f, .0f), (.54f, .14f) })
         {
             float swing = .04f * Sin(b.Pose.Time * 2 * PI + i) + b.Pose.Drag.Y * .25f;
-            Vector3 hook = over.Point(Bow(y)), jar = hook + b.Root.Y * swing - Vector3.UnitZ * (down + low * (1 - b.Pose.Lost));
-            if (b.Pose.Lost > 0) jar = jar with { Z = Max(.09f, jar.Z) };
+            Vector3 hook = over.Point(Bow(y)), jar = hook + b.Root.Y * swing - Vector3.UnitZ * (down + low * (1 - b.Pose.Dropped));
+            if (b.Pose.Dropped > 0) jar = jar with { Z = Max(.09f, jar.Z) };
             m.Part().At(Frame.World).LimbWorld(hook, jar, .010f, .010f, Palette.Khaki);
             m.Part(.01f).At(Frame.World with { O = jar })
                 .Blob(new(0, 0, -.05f), new(.085f, .085f, .10f), new Material(i % 2 == 0 ? Palette.Moss : Palette.Eerie, Gloss: .4f, Glow: .8f, Lift: .12f))
@@ -98,7 +97,7 @@ public sealed class Castro(bool isSeated = false) : Humanoid
 /// <summary>Cassilda, a boss: a yellow gown, a white mask, and roses.</summary>
 public sealed class Cassilda : Humanoid
 {
-    public static readonly Cast Cast = new("cassilda", ClipNotes: "B Cast", new Cassilda());
+    public static readonly Cast Cast = new("cassilda", ClipNotes: "Basic Cast", new Cassilda());
     static readonly Material Silk = new(Palette.Gold, Gloss: .25f, Lift: .0f), Lace = new(Palette.Bone, Lift: -.12f), White = new(Palette.Bone, Gloss: .2f, Lift: .16f),
         Hair = new(Palette.Night, Gloss: .2f, Lift: -.14f);
 
@@ -110,10 +109,10 @@ public sealed class Cassilda : Humanoid
     // one hand raised in front, the other held out behind
     protected override Pose Rest => new(HandR: new(.20f, .50f, .30f), HandL: new(-.26f, -.44f, -.12f), Aim: new(0, 1, .6f)) { Lean = -.16f, Nod = -.14f, Tilt = .05f };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
-        var heart = rest with
+        var gather = rest with
         {
             HandR = new(.04f, .20f, -.08f),
             HandL = new(-.04f, .22f, -.12f),
@@ -124,7 +123,7 @@ public sealed class Cassilda : Humanoid
             Tilt = 0,
             Glow = .7f
         };
-        var line = rest with
+        var declaim = rest with
         {
             HandR = new(.22f, .50f, .24f),
             HandL = new(-.26f, .42f, .34f),
@@ -144,7 +143,7 @@ public sealed class Cassilda : Humanoid
             "swan" =>
                 Motions.Keys(t, (0, rest), (.14f, faint), (.30f, faint with { Tilt = -.14f, Look = -.4f }), (.52f, faint with { Hips = new(0, -.06f, -.44f), Lean = -.10f }),
                     (.80f, swan), (1, swan)),
-            "cast" => Motions.Keys(t, (0, rest), (.28f, heart), (.55f, heart with { Glow = 1, Lean = .48f }), (.66f, line), (.86f, line), (1, rest with { Glow = .2f })),
+            "cast" => Motions.Keys(t, (0, rest), (.28f, gather), (.55f, gather with { Glow = 1, Lean = .48f }), (.66f, declaim), (.86f, declaim), (1, rest with { Glow = .2f })),
             "run" or "walk" => Motions.Of(rest, Stance, motion, t) with { Lean = .02f, HandR = rest.HandR },
             _ => null,
         };
@@ -188,7 +187,7 @@ public sealed class Cassilda : Humanoid
 /// <summary>Magistrate Beelzebeth, a boss: a wig, a collar, and the ropes that he hangs from.</summary>
 public sealed class Beelzebeth : Humanoid
 {
-    public static readonly Cast Cast = new("beelzebeth", ClipNotes: "B Ranged~ Spell1 Rage@8", new Beelzebeth());
+    public static readonly Cast Cast = new("beelzebeth", ClipNotes: "Basic Ranged~ Spell1 Rage@8", new Beelzebeth());
     static readonly Material Black = new(Palette.Night, Gloss: .1f, Lift: -.12f), Wig = new(Palette.Pale, Lift: .06f), Fly = new(Palette.Moss, Gloss: .3f, Glow: .4f, Lift: -.05f),
         Rope = new(Palette.Khaki, Lift: .02f), Wing = new(Palette.Frost, Gloss: .5f, Glow: .15f, Lift: .02f);
 
@@ -200,11 +199,10 @@ public sealed class Beelzebeth : Humanoid
     // he rubs his hands
     protected override Pose Rest => new(HandR: new(.14f, .42f, -.22f), HandL: new(-.08f, .44f, -.14f), Aim: new(0, .95f, -.45f))
     {
-        FootR = new(.15f, -.06f, 0), FootL = new(-.15f, .08f, 0),
-        Hips = new(0, -.03f, -.04f), Nod = -.10f
+        FootR = new(.15f, -.06f, 0), FootL = new(-.15f, .08f, 0), Hips = new(0, -.03f, -.04f), Nod = -.10f,
     };
 
-    protected override Pose? Own(string motion, float t) => motion switch
+    protected override Pose? OwnPose(string motion, float t) => motion switch
     {
         "idle" => Motions.Of(Rest, Stance, motion, t).Then(p => p with { HandL = p.HandL + new Vector3(0, .05f * Sin(t * 4 * PI), 0) }),
         "shoot" or "barrage" or "cast" or "cast1" => Motions.Of(Rest, Stance, motion.TrimEnd('1'), t).Upright(.26f, motion, t),
@@ -216,13 +214,13 @@ public sealed class Beelzebeth : Humanoid
     {
         m.Legs(b, Wig, Black, thick: .085f);
         m.Part(.06f).At(b.Chest).Blob(new(0, 0, -.07f), new(.27f, .18f, .20f), Black).At(b.Hips).Blob(new(0, .05f, .11f), new(.24f, .20f, .20f), Black);
-        m.Tails(b, Black, hem: .22f, new Material(Palette.Blood, Lift: -.05f), wide: .18f);
+        m.CoatTails(b, Black, hem: .22f, new Material(Palette.Blood, Lift: -.05f), wide: .18f);
         // an abdomen under the gown, and two wings that shiver while he glows
         float shiver = .05f * Sin(b.Pose.Time * 8 * PI) + .30f * b.Pose.Glow;
         m.Part(.05f).At(b.Hips).Blob(new(0, -.30f, .04f), new(.24f, .32f, .23f), Black).Blob(new(0, -.56f, -.06f), new(.17f, .22f, .16f), Black);
         for (int i = 0; i < 3; i++)
             m.Part().Cone(new(0, -.34f - .13f * i, .03f - .04f * i), new(0, -.37f - .13f * i, .02f - .04f * i), .25f - .035f * i, .245f - .035f * i, Fly, flat: .95f);
-        Vector3 Lie(Vector3 at, float aside, float high) => Lerp(at, at with { Z = high } + b.Chest.Z with { Z = 0 } * aside, b.Pose.Lost); // lies down with him
+        Vector3 Lie(Vector3 at, float aside, float high) => Lerp(at, at with { Z = high } + b.Chest.Z with { Z = 0 } * aside, b.Pose.Dropped); // lies down with him
         foreach (float s in (float[])[-1, 1])
         {
             Vector3 root = b.Chest.Point(new(s * .12f, -.16f, .04f)),

@@ -4,7 +4,7 @@ namespace Art.Creatures;
 public sealed class Midwife : Humanoid
 {
     public static readonly Cast Cast = new("shubniggurathavatar",
-        ClipNotes: "Idle~ Move~ Hit Death Melee+11 Attack2Start~=run2 Attack2End+11(AT,AE)=heavy1 Rage Roar", new Midwife());
+        ClipNotes: "Idle~ Move~ Hit Death Melee+11 Attack2Start~=run2 Attack2End+11(AttackTrigger,OnAttackEnd)=heavy1 Rage Roar", new Midwife());
     static readonly Material Hide = new(Palette.Wood, Lift: .14f, Grain: p => .07f * Sin(p.Z * 34 + Sin(p.X * 25) * 2)), Skin = new(Palette.Fur, Lift: .06f),
         Horn = new(Palette.Bone, Gloss: .2f, Lift: .04f),
         Gown = new(Palette.Violet, Lift: .02f), Linen = new(Palette.Bone, Lift: .14f), Iron = new(Palette.Steel, Gloss: .4f, Lift: .08f), Wrap = new(Palette.Frost, Lift: -.04f),
@@ -18,11 +18,10 @@ public sealed class Midwife : Humanoid
 
     protected override Pose Rest => new(HandR: new(.30f, .26f, -.02f), HandL: new(-.02f, .24f, -.24f), Aim: new(.1f, .35f, 1))
     {
-        FootR = new(.10f, .04f, 0), FootL = new(-.10f, -.04f, 0),
-        Nod = .22f, Look = .2f
+        FootR = new(.10f, .04f, 0), FootL = new(-.10f, -.04f, 0), Nod = .22f, Look = .2f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var reach = rest with { HandR = new(.34f, -.16f, .44f), Aim = new(0, -.2f, 1), Lean = -.24f, Nod = -.1f, Twist = -.4f, Hips = new(0, -.12f, .06f), Look = 0 };
@@ -85,28 +84,28 @@ public sealed class Midwife : Humanoid
 
     protected override void Dress(Model m, Body b)
     {
-        // the hind part: each hind foot moves with the front foot of the other side
-        float down = Math.Clamp(-b.Pose.Hips.Z * .9f, 0, .5f),
-            up = Math.Clamp(b.Pose.Hips.Z, 0, .4f),
-            lies = Math.Clamp(down * 5 - 1.5f, 0, 1);
+        // the hind part
+        float crouches = Math.Clamp(-b.Pose.Hips.Z * .9f, 0, .5f),
+            rears = Math.Clamp(b.Pose.Hips.Z, 0, .4f),
+            isDead = Math.Clamp(crouches * 5 - 1.5f, 0, 1);
         Vector3 back = -b.Root.Y * Length,
-            rump = b.Root.Point(new(b.Pose.Hips.X, b.Pose.Hips.Y * .5f - Length, .66f - down - up * .5f)),
+            rump = b.Root.Point(new(b.Pose.Hips.X, b.Pose.Hips.Y * .5f - Length, .66f - crouches - rears * .5f)),
             fore = b.Hips.Point(new(0, -.02f, .0f));
-        foreach (var (hip, foot, s) in new[] { (b.Hips.Point(new(.12f, .02f, -.04f)), b.FootR.O, 1f), (b.Hips.Point(new(-.12f, .02f, -.04f)), b.FootL.O, -1f),
-            (rump + b.Root.X * .13f, Lerp(Hind(b.FootL.O, .20f), Aside(.60f, .30f), lies), 1f),
-            (rump - b.Root.X * .13f, Lerp(Hind(b.FootR.O, -.20f), Aside(-.60f, .10f), lies), -1f) })
+        // dead, she has her hind legs stretched out on both sides
+        Vector3 Aside(float x, float y) => (rump + b.Root.X * x + b.Root.Y * y) with { Z = .05f };
+        // alive, each hind foot moves with the front foot of the other side
+        Vector3 Behind(Vector3 foot, float across)
         {
-            bool isHind = (hip - rump).Length() < .2f;
+            var front = b.Root.Inverse(foot);
+            return b.Root.Point(front with { Z = Min(front.Z, .07f + .25f * (1 - rears * 3)) } + new Vector3(across, -Length - b.Pose.Hips.Y * .4f, 0));
+        }
+        foreach (var (hip, foot, isHind) in new[] { (b.Hips.Point(new(.12f, .02f, -.04f)), b.FootR.O, false), (b.Hips.Point(new(-.12f, .02f, -.04f)), b.FootL.O, false),
+            (rump + b.Root.X * .13f, Lerp(Behind(b.FootL.O, .20f), Aside(.60f, .30f), isDead), true),
+            (rump - b.Root.X * .13f, Lerp(Behind(b.FootR.O, -.20f), Aside(-.60f, .10f), isDead), true) })
+        {
             Vector3 hock = Lerp(hip, foot, .52f) + b.Root.Y * (isHind ? -.11f : .05f);
             m.Part(.04f).LimbWorld(hip, hock, isHind ? .15f : .11f, .058f, Hide).LimbWorld(hock, foot, .055f, .04f, Skin)
                 .Part().At(Frame.World with { O = foot }).Cone(new(0, 0, -.06f), new(0, 0, .04f), .068f, .045f, Palette.Night);
-        }
-        // dead, she has her legs stretched out on both sides
-        Vector3 Aside(float x, float y) => (rump + b.Root.X * x + b.Root.Y * y) with { Z = .05f };
-        Vector3 Hind(Vector3 foot, float across)
-        {
-            var front = b.Root.Inverse(foot);
-            return b.Root.Point(front with { Z = Min(front.Z, .07f + .25f * (1 - up * 3)) } + new Vector3(across, -Length - b.Pose.Hips.Y * .4f, 0));
         }
         m.Part(.10f).At(Frame.World).LimbWorld(fore, Lerp(fore, rump, .5f) - Vector3.UnitZ * .03f, .22f, .23f, Hide)
             .LimbWorld(Lerp(fore, rump, .5f) - Vector3.UnitZ * .03f, rump, .23f, .24f, Hide);

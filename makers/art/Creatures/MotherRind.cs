@@ -3,7 +3,8 @@ namespace Art.Creatures;
 /// <summary>Mother Rind, a boss: a ghoul bent double under a stock pot, with a spoon longer than herself.</summary>
 public sealed class MotherRind : Humanoid
 {
-    public static readonly Cast Cast = new("motherrind", ClipNotes: "B Melee+11 Jump Roar Rage Grenade(AT,AT,AT,AE)=melee", new MotherRind());
+    public static readonly Cast Cast = new("motherrind",
+        ClipNotes: "Basic Melee+11 Jump Roar Rage Grenade(AttackTrigger,AttackTrigger,AttackTrigger,OnAttackEnd)=melee", new MotherRind());
     static readonly Material Hide = new(Palette.Corpse, Lift: .12f),
         Print = new(Palette.Teal, Lift: .04f, Grain: p => .14f * (Sin(p.X * 60) * Sin(p.Z * 60) > .5f ? 1 : 0)),
         Apron = new(Palette.Bone, Lift: .14f), Iron = new(Palette.Night, Gloss: .5f, Lift: .04f), Spoon = new(Palette.Wood, Gloss: .1f, Lift: .16f),
@@ -19,7 +20,7 @@ public sealed class MotherRind : Humanoid
 
     protected override Pose Rest => new(new(.18f, .80f, .22f), new(-.10f, .10f, -.40f), Up) { FootR = new(.13f, -.04f, 0), FootL = new(-.13f, .06f, 0), Nod = -.30f };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var up = rest with
@@ -81,7 +82,7 @@ public sealed class MotherRind : Humanoid
                 .Part().Limb(new(-.08f, -.05f, .22f), new(-.16f, -.10f, .44f), .036f, .03f, Palette.Bone)
             .Ball(new(-.18f, -.08f, .46f), .042f, Palette.Bone);
         foreach (float s in (float[])[-1, 1]) m.Part().Limb(new(s * .25f, -.06f, .10f), new(s * .25f, .06f, .10f), .045f, .045f, Iron with { Lift = .16f });
-        m.Part().At(b.Loose(b.HandR, new(.52f, -.30f, .05f), yaw: .3f)).Limb(new(0, -.34f, 0), new(0, 1.10f, 0), .032f, .030f, Spoon)
+        m.Part().At(b.HeldOrDropped(b.HandR, new(.52f, -.30f, .05f), yaw: .3f)).Limb(new(0, -.34f, 0), new(0, 1.10f, 0), .032f, .030f, Spoon)
             .Part(.02f).Blob(new(0, 1.24f, 0), new(.15f, .19f, .08f), Spoon)
             .Part().Blob(new(0, 1.24f, .06f), new(.10f, .13f, .04f), Spoon with { Lift = -.1f })
             .Anchor("blunt", new(0, 1.3f, 0));

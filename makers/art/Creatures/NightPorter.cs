@@ -4,7 +4,7 @@ namespace Art.Creatures;
 public sealed class NightPorter : Humanoid
 {
     public static readonly Cast Cast = new("dagonavatarboss",
-        ClipNotes: "Idle~ Move~ Hit Death Melee+11 Attack2Start(Phase1End)=sink Attack2End@16(Phase2Start,AT,Phase2End)=rise Rage Spell1", new NightPorter());
+        ClipNotes: "Idle~ Move~ Hit Death Melee+11 Attack2Start(Phase1End)=sink Attack2End@16(Phase2Start,AttackTrigger,Phase2End)=rise Rage Spell1", new NightPorter());
     static readonly Material Scale = new(Palette.Teal, Gloss: .4f, Lift: .06f, Grain: p => .06f * Sin(p.Z * 42) * Sin(p.X * 36)), Belly = new(Palette.Bone, .2f, Lift: -.02f),
         Coat = new(Palette.Blood, Lift: .04f),
         Fin = new(Palette.Flame, Gloss: .2f, Lift: -.24f), Gold = new(Palette.Gold, Gloss: .4f, Lift: .04f), Trunk = new(Palette.Leather, Gloss: .1f, Lift: .10f),
@@ -19,11 +19,10 @@ public sealed class NightPorter : Humanoid
 
     protected override Pose Rest => new(HandR: new(.34f, .06f, -.40f), HandL: new(-.10f, .56f, .18f), Aim: new(0, .5f, -1))
     {
-        FootR = new(.14f, -.08f, 0), FootL = new(-.14f, .12f, 0),
-        Nod = -.1f
+        FootR = new(.14f, -.08f, 0), FootL = new(-.14f, .12f, 0), Nod = -.1f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var swing = rest with
@@ -62,7 +61,7 @@ public sealed class NightPorter : Humanoid
     {
         m.Legs(b, new Material(Palette.Night, Lift: .08f), Scale, thick: .095f);
         m.Part(.08f).At(b.Chest).Blob(new(0, -.01f, -.05f), new(.27f, .20f, .23f), Coat).At(b.Hips).Blob(new(0, .04f, .12f), new(.22f, .19f, .21f), Coat);
-        m.Tails(b, Coat, hem: .34f, b.Pose.Tumble != 0 ? null : Gold, wide: .165f);
+        m.CoatTails(b, Coat, hem: .34f, trim: b.Pose.Tumble != 0 ? null : Gold, wide: .165f); // on a fallen coat the trim would be a ring around each leg
         for (int i = 0; i < 4; i++) foreach (float s in (float[])[-1, 1]) m.Part().At(b.Chest).Ball(new(s * .11f, .19f, .04f - .09f * i), .026f, Gold);
         m.Arms(b, Coat, Scale, thick: .085f, fist: .09f);
         foreach (var (el, ha) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) }) m.Part().LimbWorld(Lerp(el, ha, .66f), Lerp(el, ha, .74f), .10f, .10f, Gold);
@@ -73,18 +72,17 @@ public sealed class NightPorter : Humanoid
         foreach (float s in (float[])[-1, 1])
         {
             m.Part().Ball(new(s * .17f, .10f, .05f), .075f, new Material(Palette.Gold, Gloss: .4f, Glow: .7f, Lift: .15f)).Mark(new(s * .18f, .20f, .05f), Palette.Ink, 2, 2);
-            m.Part().At(Frame.World).SkinWorld(b.Head.Point(new(s * .16f, -.04f, .02f)), b.Head.Point(new(s * .32f, -.18f, .02f)),
-                b.Head.Point(new(s * .17f, -.08f, -.12f)), Fin).At(b.Head);
+            m.Part().SkinWorld(b.Head.Point(new(s * .16f, -.04f, .02f)), b.Head.Point(new(s * .32f, -.18f, .02f)), b.Head.Point(new(s * .17f, -.08f, -.12f)), Fin);
         }
         m.Part(.01f).Cone(new(.03f, .04f, .15f), new(.05f, .05f, .28f), .125f, .12f, Coat).Part().Cone(new(.03f, .04f, .15f), new(.03f, .04f, .19f), .135f, .135f, Gold);
         Luggage(m, b);
         // a case in his hand
-        m.Part().At(b.Loose(b.HandR, new(.75f, -.10f, .10f), yaw: .4f, roll: 1.5f)).Limb(new(0, .04f, -.07f), new(0, .04f, .07f), .022f, .022f, Palette.Leather)
+        m.Part().At(b.HeldOrDropped(b.HandR, new(.75f, -.10f, .10f), yaw: .4f, roll: 1.5f)).Limb(new(0, .04f, -.07f), new(0, .04f, .07f), .022f, .022f, Palette.Leather)
             .Part(.005f).Box(new(0, .25f, 0), new(.17f, .34f, .50f), Trunk, round: .02f).Part().Box(new(0, .25f, -.14f), new(.185f, .355f, .05f), Gold)
                 .Part().Box(new(0, .25f, .14f), new(.185f, .355f, .05f), Gold)
             .Anchor("blunt", new(0, .4f, 0));
         // and the lamp
-        var hand = b.Loose(Frame.World with { O = b.HandL.O }, new(.20f, .80f, .41f));
+        var hand = b.HeldOrDropped(Frame.World with { O = b.HandL.O }, new(.20f, .80f, .41f));
         m.Part().At(hand).Limb(new(0, 0, -.05f), new(0, 0, -.14f), .014f, .014f, Gold).Part().Cone(new(0, 0, -.18f), new(0, 0, -.13f), .11f, .05f, Gold)
             .Part().Cone(new(0, 0, -.37f), new(0, 0, -.18f), .085f, .085f, Light).Part().Cone(new(0, 0, -.41f), new(0, 0, -.36f), .11f, .11f, Gold)
                 .Anchor("lantern", new(0, 0, -.27f));
@@ -95,9 +93,9 @@ public sealed class NightPorter : Humanoid
     static void Luggage(Model m, Body b)
     {
         float late = b.Pose.Drag.X * .8f - b.Pose.Tilt * .5f;
-        var rack = new Frame(b.Chest.Point(new(0, -.20f, -.20f)), b.Chest.X, Vector3.Normalize(b.Chest.Y + b.Root.Y), Vector3.Normalize(b.Chest.Z + b.Root.Z))
-            .Turn(roll: late);
-        if (b.Pose.Tumble != 0) rack = b.Chest.Move(0, -.20f, -.20f);
+        // he stoops, and the rack leans only half as far as his back; when he falls it lies flat on it
+        var rack = b.Pose.Tumble != 0 ? b.Chest.Move(0, -.20f, -.20f)
+            : new Frame(b.Chest.Point(new(0, -.20f, -.20f)), b.Chest.X, Vector3.Normalize(b.Chest.Y + b.Root.Y), Vector3.Normalize(b.Chest.Z + b.Root.Z)).Turn(roll: late);
         m.Part(.005f).At(rack).Box(new(0, -.16f, .06f), new(.56f, .34f, .36f), Trunk, round: .02f).Part().Box(new(-.16f, -.16f, .06f), new(.05f, .36f, .38f), Gold)
             .Part().Box(new(.16f, -.16f, .06f), new(.05f, .36f, .38f), Gold);
         rack = rack.Turn(roll: late + .05f, yaw: .10f);

@@ -3,7 +3,8 @@ namespace Art.Creatures;
 /// <summary>The nursemaid: a starched apron, a drum gun, and a pram with a child in it.</summary>
 public sealed class Nursemaid : Humanoid
 {
-    public static readonly Cast Cast = new("nursemaid", ClipNotes: "B Melee RangedAttack~(RE)=barrage Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,GE)", new Nursemaid());
+    public static readonly Cast Cast = new("nursemaid",
+        ClipNotes: "Basic Melee RangedAttack~(OnRangedAttackEnd)=barrage Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,OnRageEnd)", new Nursemaid());
 
     static readonly Material Grey = new(Palette.Night, Lift: .10f), White = new(Palette.Bone, Lift: .14f), Ribbon = new(Palette.Skin, Lift: .02f),
         Pram = new(Palette.Violet, Gloss: .2f, Lift: -.10f), Iron = new(Palette.Steel, Gloss: .3f), Tyre = new(Palette.Night, Lift: -.3f);
@@ -16,11 +17,10 @@ public sealed class Nursemaid : Humanoid
     // both hands on the handle
     protected override Pose Rest => new(HandR: new(.14f, .36f, -.34f), HandL: new(-.14f, .36f, -.34f), Aim: new(0, 1, 0))
     {
-        FootR = new(.11f, -.10f, 0), FootL = new(-.11f, .06f, 0),
-        Lean = .12f, Nod = .18f
+        FootR = new(.11f, -.10f, 0), FootL = new(-.11f, .06f, 0), Lean = .12f, Nod = .18f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         Pose Push(float forward, float lean) => rest with
@@ -62,14 +62,14 @@ public sealed class Nursemaid : Humanoid
             .Limb(new(-.06f, .18f, .15f), new(.06f, .18f, .15f), .03f, .03f, Ribbon);
         var hands = (b.HandR.O + b.HandL.O) / 2;
         float rears = Math.Clamp(Max(-3.2f * b.Pose.Lean, .6f * b.Pose.Glow), 0, .55f); // when she leans back or the gun fires, the pram stands on its hind wheels
-        var pram = b.Loose(b.Root.Move(0, b.Root.Inverse(hands).Y + .17f, 0).Turn(pitch: -rears).Move(0, .17f, 0), new(.30f, 1.0f, .17f), roll: 1.7f);
-        Rolls(m, pram);
-        if (b.Pose.Lost > 0) return;
+        var pram = b.HeldOrDropped(b.Root.Move(0, b.Root.Inverse(hands).Y + .17f, 0).Turn(pitch: -rears).Move(0, .17f, 0), new(.30f, 1.0f, .17f), roll: 1.7f);
+        DrawPram(m, pram);
+        if (b.Pose.Dropped > 0) return; // in death she lets go of the handle
         foreach (int s in (int[])[-1, 1]) m.Part().At(Frame.World).LimbWorld(pram.Point(new(s * .14f, -.24f, .47f)), hands, .018f, .018f, Iron);
     }
 
     /// <summary>Draws the pram, with a gun that looks out in front.</summary>
-    static void Rolls(Model m, Frame pram)
+    static void DrawPram(Model m, Frame pram)
     {
         m.At(pram);
         foreach (int s in (int[])[-1, 1])

@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The serpent guard: two gold collars, a curved sword, and a fan.</summary>
 public sealed class SerpentGuard : Naga
 {
-    public static readonly Cast Cast = new("serpentmelee", ClipNotes: "B Melee Rage", new SerpentGuard());
+    public static readonly Cast Cast = new("serpentmelee", ClipNotes: "Basic Melee Rage", new SerpentGuard());
     static readonly Material Scale = new(Palette.Moss, Gloss: .2f, Lift: -.08f, Grain: p => .05f * Sin(p.Z * 45 + p.Y * 45)), Belly = new(Palette.Bone, Lift: -.06f),
         Gold = new(Palette.Gold, Gloss: .4f), Feather = new(Palette.Blood, Lift: .08f), Quill = new(Palette.Bone, Lift: .02f);
 
@@ -13,7 +13,10 @@ public sealed class SerpentGuard : Naga
     protected override string Rages => "dare";
 
     // the fan in front, the sword behind his back
-    protected override Pose Rest => new(new(.30f, -.34f, -.06f), new(-.16f, .44f, -.24f), new(0, -.55f, .8f)) { Hips = new(0, -.06f, .06f), Lean = -.10f, Nod = .02f };
+    protected override Pose Rest => new(HandR: new(.30f, -.34f, -.06f), HandL: new(-.16f, .44f, -.24f), Aim: new(0, -.55f, .8f))
+    {
+        Hips = new(0, -.06f, .06f), Lean = -.10f, Nod = .02f,
+    };
 
     protected override void Dress(Model m, Body b)
     {
@@ -31,7 +34,8 @@ public sealed class SerpentGuard : Naga
     static void Fan(Model m, Body b)
     {
         float sway = .10f * Sin(b.Pose.Time * 2 * PI);
-        var at = b.Loose(new Frame(b.HandL.O, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ).Turn(roll: sway + .10f), new(-.60f, .20f, .05f), pitch: -1.5f, yaw: -.5f);
+        // he holds it upright; in death it falls flat on the floor
+        var at = b.HeldOrDropped(new Frame(b.HandL.O, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ).Turn(roll: sway + .10f), new(-.60f, .20f, .05f), pitch: -1.5f, yaw: -.5f);
         m.Part().At(at).Limb(new(0, 0, -.46f), new(0, 0, .52f), .022f, .022f, Gold).Part().Ball(new(0, 0, .52f), .06f, Gold);
         for (int i = -3; i <= 3; i++)
         {
@@ -44,7 +48,7 @@ public sealed class SerpentGuard : Naga
 /// <summary>The serpents' mage: dark cloth, and a staff with a snake.</summary>
 public sealed class SerpentMage : Naga
 {
-    public static readonly Cast Cast = new("serpentmage", ClipNotes: "B Cast", new SerpentMage());
+    public static readonly Cast Cast = new("serpentmage", ClipNotes: "Basic Cast", new SerpentMage());
     static readonly Material Scale = new(Palette.Teal, Gloss: .2f, Lift: -.02f), Belly = new(Palette.Bone, Lift: -.04f), Cloth = new(Palette.Violet, Lift: -.12f),
         Gold = new(Palette.Gold, Gloss: .4f), Orb = new(Palette.Moss, Glow: 1, Lift: .2f);
 
@@ -52,7 +56,10 @@ public sealed class SerpentMage : Naga
     protected override string Falls => "clutch";
 
     // reared up as high as he goes; the staff is planted an arm's length away, and the other hand is behind his back
-    protected override Pose Rest => new(new(.16f, .56f, -.26f), new(-.16f, -.26f, -.24f), new(0, .34f, 1)) { Hips = new(0, -.10f, .26f), Lean = -.12f, Nod = .20f };
+    protected override Pose Rest => new(HandR: new(.16f, .56f, -.26f), HandL: new(-.16f, -.26f, -.24f), Aim: new(0, .34f, 1))
+    {
+        Hips = new(0, -.10f, .26f), Lean = -.12f, Nod = .20f,
+    };
 
     protected override void Dress(Model m, Body b)
     {
@@ -74,7 +81,7 @@ public sealed class SerpentMage : Naga
 /// <summary>The Previous Tenant, a boss: a serpent queen twice a man's height with an axe she was buried with.</summary>
 public sealed class SerpentQueen : Naga
 {
-    public static readonly Cast Cast = new("serpentbig", ClipNotes: "B Melee+11 MeleeHeavy+11 Rage", new SerpentQueen());
+    public static readonly Cast Cast = new("serpentbig", ClipNotes: "Basic Melee+11 MeleeHeavy+11 Rage", new SerpentQueen());
     static readonly Material Scale = new(Palette.Blood, Gloss: .25f, Lift: .0f, Grain: p => .05f * Sin(p.Z * 45 + p.Y * 45)), Belly = new(Palette.Gold, Gloss: .1f, Lift: .02f),
         Gold = new(Palette.Gold, Gloss: .4f), Linen = new(Palette.Bone, Lift: -.04f);
 
@@ -84,7 +91,10 @@ public sealed class SerpentQueen : Naga
     protected override Measures Measures { get; } = new(Leg: .62f, Shoulders: .25f, Arm: .56f);
 
     // the axe on her shoulder, one open hand
-    protected override Pose Rest => new(new(.24f, .04f, .04f), new(-.16f, .56f, -.20f), new(0, -.70f, .72f)) { Lean = -.06f, Nod = .06f, Hips = new(0, -.04f, .04f) };
+    protected override Pose Rest => new(HandR: new(.24f, .04f, .04f), HandL: new(-.16f, .56f, -.20f), Aim: new(0, -.70f, .72f))
+    {
+        Lean = -.06f, Nod = .06f, Hips = new(0, -.04f, .04f),
+    };
 
     protected override void Dress(Model m, Body b)
     {
@@ -112,7 +122,7 @@ public sealed class SerpentQueen : Naga
 /// <summary>The salamander: a lizard that keeps its own fire along the back.</summary>
 public sealed class Salamander : Quadruped
 {
-    public static readonly Cast Cast = new("salamandra", ClipNotes: "B Melee Ranged~", new Salamander());
+    public static readonly Cast Cast = new("salamandra", ClipNotes: "Basic Melee Ranged~", new Salamander());
     static readonly Material Hot = new(Palette.Flame, Gloss: .3f, Lift: -.42f), Cold = new(Palette.Blood, Gloss: .3f, Lift: -.12f), Belly = new(Palette.Ochre, Lift: -.10f),
         Spots = new(Palette.Night, Gloss: .3f, Lift: -.1f), Fire = new(Palette.Flame, Glow: 1, Lift: .12f);
 
@@ -121,7 +131,7 @@ public sealed class Salamander : Quadruped
     protected override float Leg => .26f;
     protected override float Wide => .27f;
 
-    protected override Act Moves(string motion, float t) => motion == "melee" ? Ways.Whip(t) : base.Moves(motion, t);
+    protected override Act Moves(string motion, float t) => motion == "melee" ? BeastMotions.Whip(t) : base.Moves(motion, t);
 
     protected override void Dress(Model m, Beast b)
     {
@@ -158,8 +168,8 @@ public sealed class Leech : Creature
     /// <summary>Lets it move like a looper: the tail comes up to the head, and then the head goes on.</summary>
     public override void Build(Model m, Frame root, string clip, float t)
     {
-        var act = clip == "melee1" ? Ways.Gnaw(t) : Act.Of(clip, t);
-        if (act.Sink > 1) return;
+        var act = clip == "melee1" ? BeastMotions.Gnaw(t) : Act.Of(clip, t);
+        if (act.Sink > 1) return; // it is under the floor
         float walk = act.Stride * (.5f - .5f * Cos(act.Phase)), life = 1 - act.Fall;
         float loop = Max(walk, Math.Clamp(1.6f * Abs(act.Rear) + 2 * Max(0, -act.Forward), 0, 1)) * life,
             length = 1.15f - .42f * loop + .3f * Max(0, act.Forward);
@@ -167,8 +177,8 @@ public sealed class Leech : Creature
         for (int i = 0; i < Rings; i++)
         {
             float u = i / (Rings - 1f), wave = clip == "idle" ? .05f * Sin(act.Phase - u * 5) : .03f * Sin(act.Phase * 2 - u * 6) * life;
-            p[i] = root.Point(new(.16f * Sin(u * 5.5f + act.Phase * .5f) * (1 - loop) + .05f * act.Shake, (u - .5f) * length + act.Forward * .5f,
-                .07f + act.Up + (.10f + .50f * loop) * Sin(u * PI) * life + wave * u + .5f * act.Rear * u * u));
+            float winding = .16f * Sin(u * 5.5f + act.Phase * .5f) * (1 - loop), hump = (.10f + .50f * loop) * Sin(u * PI) * life, rearing = .5f * act.Rear * u * u;
+            p[i] = root.Point(new(winding + .05f * act.Shake, (u - .5f) * length + act.Forward * .5f, .07f + act.Up + hump + wave * u + rearing));
         }
         m.Part(.05f);
         Frame Ring(int i) => Frame.Look(p[i], p[Math.Min(i + 1, Rings - 1)] - p[Math.Max(i - 1, 0)], Vector3.UnitZ);

@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>What Followed the Sledges, a boss: a white beast on four legs, with two hands under its chin, in a harness with bells.</summary>
 public sealed class SledgeFollower : Quadruped
 {
-    public static readonly Cast Cast = new("grophkeh", ClipNotes: "B Melee:0+11 Melee:1+11=melee1 Melee:2+11=melee2 Ranged~ AOE", new SledgeFollower());
+    public static readonly Cast Cast = new("grophkeh", ClipNotes: "Basic Melee:0+11 Melee:1+11=melee1 Melee:2+11=melee2 Ranged~ AOE", new SledgeFollower());
     static readonly Material Fur = new(Palette.Fur, Lift: -.02f, Grain: p => .08f * Sin(p.Z * 36 + Sin(p.X * 24) * 2)), Rime = new(Palette.Snow, Lift: .10f),
         Skin = new(Palette.Blood, Lift: -.06f),
         Ice = new(Palette.Eerie, Gloss: .5f, Glow: .45f, Lift: .10f), Strap = new(Palette.Blood, Gloss: .1f, Lift: .08f), Bell = new(Palette.Gold, Gloss: .5f, Glow: .2f, .10f),

@@ -27,6 +27,7 @@ public sealed class SleepingCthulhu : Creature
             .Blob(new(.80f, -.45f, .42f), new(.80f, .65f, .57f), Skin);
         foreach (float s in (float[])[-1, 1])
         {
+            // a wing, which lies over him and is lifted when he wakes
             Vector3 P(float x, float y, float z) => root.Point(new(s * x, y, z + breath));
             Vector3 shoulder = P(.45f, -.55f, 1.25f),
                 elbow = P(1.35f + .3f * awake, -.45f, 1.35f + .8f * awake),
@@ -56,9 +57,9 @@ public sealed class SleepingCthulhu : Creature
         m.Part(.14f).At(head).Blob(new(0, -.12f, .22f), new(.66f, .62f, .58f), Skin).Blob(new(0, .12f, -.05f), new(.52f, .42f, .36f), Skin);
         foreach (float s in (float[])[-1, 1])
         {
-            Frame at = m.At(head).Skin(new(s * .32f, 0, .12f), new(s * .55f, 1, .15f));
+            Frame at = m.At(head).OnSurface(new(s * .32f, 0, .12f), new(s * .55f, 1, .15f));
             m.Eye(at, .125f, Eye, Lid, Max(.05f, awake * 1.1f));
-            m.Eye(m.At(head).Skin(new(s * .44f, 0, .30f), new(s * .9f, 1, .2f)), .075f, Eye, Lid, awake > .5f ? awake : .05f);
+            m.Eye(m.At(head).OnSurface(new(s * .44f, 0, .30f), new(s * .9f, 1, .2f)), .075f, Eye, Lid, awake > .5f ? awake : .05f);
             m.Part(.04f).At(head).Limb(new(s * .15f, .42f, .30f), new(s * .50f, .34f, .34f), .07f, .05f, Skin); // brows
         }
         for (int i = -1; i <= 1; i++) m.Part(.05f).At(head).Limb(new(i * .20f, .36f, .62f), new(i * .30f, -.10f, .80f - .06f * i * i), .035f, .075f, Lid); // ridges over his skull
@@ -84,12 +85,12 @@ public sealed class Toad : Creature
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
-        int act = clip[^1] is >= '0' and <= '9' ? clip[^1] - '0' : -1;
+        bool isSpeaking = clip is "stage0" or "stage1", isYawning = clip == "stage2", isLicking = clip == "stage3"; // he licks his eyes
         float ph = t * 2 * PI,
             breath = .03f * Sin(ph),
             arc = Sin(t * PI),
-            gape = act switch { 0 => .05f * Abs(Sin(t * 20)) * arc, 1 => .05f * Abs(Sin(t * 20)) * arc, 2 => .22f * arc, 3 => .40f * arc, _ => 0 },
-            raise = act is 0 or 1 ? arc : 0;
+            gape = arc * (isSpeaking ? .05f * Abs(Sin(t * 20)) : isYawning ? .22f : isLicking ? .40f : 0),
+            raise = isSpeaking ? arc : 0;
         m.At(root).Part(.18f).Blob(new(0, 0, .55f + breath), new(.88f, .66f, .60f), Fur).Blob(new(0, -.05f, .95f + breath), new(.62f, .46f, .42f), Fur)
             .Part(.05f).Blob(new(0, .34f, .50f + breath), new(.60f, .38f, .44f), Belly);
         foreach (float s in (float[])[-1, 1])
@@ -109,10 +110,10 @@ public sealed class Toad : Creature
         m.Part(.08f).At(head).Blob(default, new(.56f, .44f, .32f), Fur).Part(.05f).Blob(new(0, .16f, -.10f), new(.55f, .36f, .18f), Skin)
             .Part(.03f).Blob(new(0, .18f, -.22f - gape * .5f), new(.50f, .33f, .11f), Belly);
         m.Part().Blob(new(0, .26f, -.16f - gape * .25f), new(.47f, .30f, .015f + gape * .35f), new Material(Palette.Blood, Lift: -.35f));
-        if (act == 3 && arc > .05f) Lick(m, head, Abs(Sin(ph)), t < .5f ? 1 : -1);
+        if (isLicking && arc > .05f) Lick(m, head, Abs(Sin(ph)), t < .5f ? 1 : -1);
         foreach (float s in (float[])[-1, 1])
         {
-            m.Part(.04f).At(head).Ball(new(s * .34f, .10f, .26f), .17f, Skin).Part().Blob(new(s * .35f, .20f, .25f), new(.115f, .10f, act >= 2 ? .11f : .045f),
+            m.Part(.04f).At(head).Ball(new(s * .34f, .10f, .26f), .17f, Skin).Part().Blob(new(s * .35f, .20f, .25f), new(.115f, .10f, isYawning || isLicking ? .11f : .045f),
                 new Material(Palette.Gold, Gloss: .4f, Glow: .7f, Lift: .12f)).Mark(new(s * .35f, .33f, .25f), Palette.Ink, 5, 2);
             m.Part(.02f).At(head).Limb(new(s * .48f, -.10f, .18f), new(s * .74f, -.14f, .34f), .09f, .03f, Fur); // a bat's ears
         }
@@ -145,7 +146,7 @@ public sealed class Toad : Creature
     }
 }
 
-/// <summary>The sleeping god Azathoth: arms like those of a galaxy, and many eyes.</summary>
+/// <summary>The sleeping god Azathoth: arms like those of a galaxy, and many eyes. He has no clips, since only the game's opening shows him.</summary>
 public sealed class Azathoth : Creature
 {
     static readonly Material Dark = new(Palette.Night, Gloss: .2f, Lift: -.2f), Violet = new(Palette.Violet, .3f, Glow: .35f, -.06f), Fire = new(Palette.Flame, Glow: 1, Lift: .0f),
@@ -155,33 +156,26 @@ public sealed class Azathoth : Creature
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
-        float ph = t * 2 * PI,
-            there = clip switch { "rise" => Act.Curve(t, (0, .05f), (1, 1)), "sink" => Act.Curve(t, (0, 1), (1, .03f)), _ => 1 },
-            look = clip == "roar" ? Act.Curve(t, (0, 0), (.4f, 1), (.85f, 1), (1, 0)) : 0;
         Frame f = root.Move(0, 0, 1.35f);
-        m.At(f).Part().Ball(default, .34f * there * (1 + .06f * Sin(ph)), Fire);
+        m.At(f).Part().Ball(default, .34f, Fire);
         for (int i = 0; i < 15; i++) // arms of a galaxy, all bent the same way
         {
-            float a = i * 2 * PI / 15 + .12f * Sin(ph + i), far = (.95f + .26f * (i % 3)) * there;
+            float a = i * 2 * PI / 15 + .12f * Sin(i), far = .95f + .26f * (i % 3);
             var arm = new Vector3[9];
             for (int k = 0; k < 9; k++)
             {
-                float u = k / 8f, bend = a + 1.15f * u * u + .10f * Sin(ph + i * 2 - u * 5) * u;
-                arm[k] = f.Point(new(Sin(bend) * (.22f * there + far * u), -.10f + .12f * (i % 2), Cos(bend) * (.22f * there + far * u * .82f)));
+                float u = k / 8f, bend = a + 1.15f * u * u + .10f * Sin(i * 2 - u * 5) * u;
+                arm[k] = f.Point(new(Sin(bend) * (.22f + far * u), -.10f + .12f * (i % 2), Cos(bend) * (.22f + far * u * .82f)));
             }
-            m.Part(.05f).TubeWorld(arm, (.17f - .02f * (i % 3)) * there, .012f, i % 3 == 0 ? Violet : Dark);
+            m.Part(.05f).TubeWorld(arm, .17f - .02f * (i % 3), .012f, i % 3 == 0 ? Violet : Dark);
         }
         for (int i = 0; i < 11; i++)
         {
-            float a = i * 2.4f, far = (.20f + .04f * i) * there;
-            Frame at = f.Move(Sin(a) * far, .34f * there, Cos(a) * far);
-            if (i % 3 == 2) m.Maw(at, .11f * there, (.04f + .03f * Sin(ph + i)) * there);
-            else
-            {
-                bool blinks = (ph + i * 1.9f) % 6.28f < .6f;
-                float open = blinks ? .1f : .75f + .25f * look;
-                m.Eye(at, (.075f + .03f * (i % 3)) * there, Eye, Dark, i == 0 ? .1f + look : open);
-            }
+            float a = i * 2.4f, far = .20f + .04f * i;
+            Frame at = f.Move(Sin(a) * far, .34f, Cos(a) * far);
+            bool isShut = i * 1.9f % 6.28f < .6f;
+            if (i % 3 == 2) m.Maw(at, .11f, .04f + .03f * Sin(i));
+            else m.Eye(at, .075f + .03f * (i % 3), Eye, Dark, isShut ? .1f : .75f);
         }
     }
 }
@@ -192,7 +186,7 @@ public sealed class Kneeler : Cultist
     public static readonly Cast[] Cast =
     [
         new("cultistnpc", ClipNotes: "Idle~=kneel StandUp(SpawnEnemy)=standup Move~=walk Wait~=idle", new Kneeler()),
-        new("shubniggurathpriestnpc", ClipNotes: "Idle~(IE)=kneel Cast(OnCastEnd)=kneel Die", new Kneeler()),
+        new("shubniggurathpriestnpc", ClipNotes: "Idle~(OnIdleEnd)=kneel Cast(OnCastEnd)=kneel Die", new Kneeler()),
     ];
 
     /// <summary>Lets him walk and stand like a sleepwalker, his hands held out before him.</summary>

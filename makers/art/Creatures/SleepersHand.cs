@@ -16,26 +16,30 @@ public sealed class SleepersHand : Humanoid
     /// <summary>How the hand rests. Nothing is held here, so Aim tells how the fingers are: X how far bent, Z how far spread. Look turns the wrist.</summary>
     protected override Pose Rest => new(HandR: default, HandL: default, Aim: new(.12f, 1, .95f)) { FootR = new(.14f, -.03f, 0), FootL = new(-.14f, .05f, 0), Lean = -.08f };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
-        Pose Bent(float lean, float curl, float spread, float up = 0, float glow = 0, float on = 0) =>
-            rest with { Lean = lean, Aim = new(curl, 1, spread), Hips = new(0, on, up), Glow = glow, Nod = lean * .4f };
-        Pose drawn = Bent(-.70f, .05f, .8f, on: -.10f),
-            slap = Bent(1.30f, .0f, .9f, -.08f, on: .22f),
-            fist = Bent(.25f, 1, .1f, -.10f, .6f),
-            open = Bent(-.20f, -.12f, 1.1f, .06f, 1);
+        // ahead: how far the wrist moves forward
+        Pose Bent(float lean, float curl, float spread, float up = 0, float glow = 0, float ahead = 0) =>
+            rest with { Lean = lean, Aim = new(curl, 1, spread), Hips = new(0, ahead, up), Glow = glow, Nod = lean * .4f };
+        Pose drawn = Bent(-.70f, curl: .05f, spread: .8f, ahead: -.10f),
+            slap = Bent(1.30f, curl: .0f, spread: .9f, up: -.08f, ahead: .22f),
+            fist = Bent(.25f, curl: 1, spread: .1f, up: -.10f, glow: .6f),
+            open = Bent(-.20f, curl: -.12f, spread: 1.1f, up: .06f, glow: 1),
+            beckons = Bent(.55f, curl: .55f, spread: .3f, up: -.14f, glow: .6f),
+            beckoned = Bent(-.05f, curl: .45f, spread: .1f, up: .10f, glow: 1);
         return motion switch
         {
             "idle" => rest with { Aim = new(.12f + .09f * Sin(t * 2 * PI), 1, .95f), Tilt = .03f * Sin(t * 2 * PI) },
             "walk" => Motions.Of(rest, Stance, motion, t) with { Aim = new(.22f + .12f * Sin(t * 4 * PI), 1, .8f), Tilt = .10f * Sin(t * 2 * PI) },
-            "hit" => Motions.Keys(t, (0, Bent(-.5f, .7f, .2f)), (1, rest)),
+            "hit" => Motions.Keys(t, (0, Bent(-.5f, curl: .7f, spread: .2f)), (1, rest)),
             "melee" => Motions.Strike(t, rest, drawn, slap),
             "cast" => Motions.Strike(t, rest, fist, open, lands: .68f),
-            "cast1" => Motions.Strike(t, rest, Bent(.55f, .55f, .3f, -.14f, .6f), Bent(-.05f, .45f, .1f, .10f, 1), lands: .68f), // beckoning
+            "cast1" => Motions.Strike(t, rest, beckons, beckoned, lands: .68f),
             "rage" => Motions.Strike(t, rest, fist, open with { Tilt = .07f * Sin(t * 75) }, lands: .42f),
-            "die" => Motions.Keys(t, (0, Bent(-.5f, 0, 1)), (.3f, Bent(-.3f, .2f, 1.1f, .04f)), (.65f, Bent(1.45f, .3f, .9f, -.30f, on: .15f)),
-                (1, Bent(1.50f, 1, .3f, -.34f, on: .15f))),
+            // it stretches its fingers, and falls on the palm
+            "die" => Motions.Keys(t, (0, Bent(-.5f, curl: 0, spread: 1)), (.3f, Bent(-.3f, curl: .2f, spread: 1.1f, up: .04f)),
+                (.65f, Bent(1.45f, curl: .3f, spread: .9f, up: -.30f, ahead: .15f)), (1, Bent(1.50f, curl: 1, spread: .3f, up: -.34f, ahead: .15f))),
             _ => null,
         };
     }
@@ -49,7 +53,8 @@ public sealed class SleepersHand : Humanoid
         }
         // the cuff: wide at the floor, buttoned at the wrist
         Vector3 wrist = b.Hips.Point(new(0, 0, .20f)), drag = new(b.Pose.Drag.X, b.Pose.Drag.Y * .6f, 0);
-        m.Part(.03f).At(b.Hips).Cone(new(0, 0, .24f), drag + new Vector3(0, 0, Max(-.24f, -.40f - b.Pose.Hips.Z)), .22f, .36f, Cuff with { Grain = Pleats }, flat: .92f, .02f)
+        float hem = Max(-.24f, -.40f - b.Pose.Hips.Z); // it stays on the floor when the wrist sinks
+        m.Part(.03f).At(b.Hips).Cone(new(0, 0, .24f), drag + new Vector3(0, 0, hem), .22f, .36f, Cuff with { Grain = Pleats }, flat: .92f, .02f)
             .Part(.01f).Cone(new(0, 0, .20f), new(0, 0, .27f), .25f, .25f, Stripe)
                 .Part(.01f).Cone(drag * .8f + new Vector3(0, 0, -.14f), drag * .9f + new Vector3(0, 0, -.19f), .345f, .36f, Stripe, flat: .92f);
         m.Part().Ball(new(.06f, .24f, .235f), .045f, Palette.Gold);

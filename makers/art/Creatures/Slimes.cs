@@ -5,8 +5,8 @@ public sealed class AcidSlime(bool small) : Blob
 {
     public static readonly Cast[] Cast =
     [
-        new("newslime", ClipNotes: "Idle~ Respawn Move~ Hide Attack Hit Die(DE)", new AcidSlime(small: false)),
-        new("newminislime", ClipNotes: "Idle~ Respawn Move~ Hide Attack Hit Die(DE)", new AcidSlime(small: true)),
+        new("newslime", ClipNotes: "Idle~ Respawn Move~ Hide Attack Hit Die(OnDieEnd)", new AcidSlime(small: false)),
+        new("newminislime", ClipNotes: "Idle~ Respawn Move~ Hide Attack Hit Die(OnDieEnd)", new AcidSlime(small: true)),
     ];
     static readonly Material Acid = new(Palette.Moss, Gloss: .6f, Glow: .12f, Lift: .02f), Bubble = new(Palette.Moss, .6f, .5f, .22f), White = new(Palette.Bone, .2f, .2f, .2f);
 
@@ -17,7 +17,7 @@ public sealed class AcidSlime(bool small) : Blob
         : [(0, 0, .32f, .40f), (.34f, .06f, .14f, .20f), (-.36f, -.04f, .15f, .22f), (.06f, .34f, .13f, .20f), (-.10f, -.32f, .16f, .24f), (.05f, 0, .64f, .25f),
             (-.14f, .04f, .50f, .22f)];
 
-    protected override Act Moves(string motion, float t) => motion == "melee" ? small ? Ways.Hop(t) : Ways.Wave(t) : base.Moves(motion, t);
+    protected override Act Moves(string motion, float t) => motion == "melee" ? small ? BeastMotions.Hop(t) : BeastMotions.Wave(t) : base.Moves(motion, t);
 
     protected override void Dress(Model m, Frame root, Act act, float flat)
     {
@@ -40,7 +40,7 @@ public sealed class AcidSlime(bool small) : Blob
     }
 
     /// <summary>Leaves the bones.</summary>
-    protected override void Leave(Model m, Frame root, float pool)
+    protected override void DrawRemains(Model m, Frame root, float pool)
     {
         if (small) return;
         m.At(root).Part().Limb(new(-.30f, -.10f, .07f), new(-.02f, .22f, .07f), .03f, .03f, Palette.Bone).Ball(new(-.32f, -.12f, .07f), .05f, Palette.Bone)
@@ -55,8 +55,9 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
 {
     public static readonly Cast[] Cast =
     [
-        new("midminishoggoth", ClipNotes: "Idle~ Respawn Move~ Hide Attack Hit Die(XE)", new Shoggoth(.8f, Palette.Ooze, Palette.Moss)),
-        new("bigshoggoth", ClipNotes: "Idle~ Respawn Move~ Hide Attack+11 Hit Attack2=shoot Division(OnDivisionEnd) Death(XE)", new Shoggoth(1.8f, Palette.Violet, Palette.Gold)),
+        new("midminishoggoth", ClipNotes: "Idle~ Respawn Move~ Hide Attack Hit Die(OnDeathEnd)", new Shoggoth(.8f, Palette.Ooze, Palette.Moss)),
+        new("bigshoggoth", ClipNotes: "Idle~ Respawn Move~ Hide Attack+11 Hit Attack2=shoot Division(OnDivisionEnd) Death(OnDeathEnd)",
+            new Shoggoth(1.8f, Palette.Violet, Palette.Gold)),
     ];
     readonly Material slime = new(skin, Gloss: .5f, Lift: -.06f), eye = new(eyes, Gloss: .3f, Glow: .5f, Lift: .22f), lid = new(skin, Lift: .06f);
 
@@ -96,7 +97,7 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
     }
 
     /// <summary>Leaves its eyes, which stay open.</summary>
-    protected override void Leave(Model m, Frame root, float pool)
+    protected override void DrawRemains(Model m, Frame root, float pool)
     {
         for (int i = 0; i < 5; i++)
         {
@@ -137,7 +138,7 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
 /// <summary>The slug: violet, on a broad foot, with eyes on stalks; it spits.</summary>
 public sealed class Slug : Blob
 {
-    public static readonly Cast Cast = new("slug", ClipNotes: "Idle~ Respawn Move~ Hide Attack Hit Ranged~ Rage Division(OnDivisionEnd) Death(XE)", new Slug());
+    public static readonly Cast Cast = new("slug", ClipNotes: "Idle~ Respawn Move~ Hide Attack Hit Ranged~ Rage Division(OnDivisionEnd) Death(OnDeathEnd)", new Slug());
     static readonly Material Skin = new(Palette.Violet, Gloss: .5f, Lift: -.08f), Dark = new(Palette.Violet, Gloss: .4f, Lift: -.42f), Frill = new(Palette.Gold, .2f, Lift: -.02f),
         Ball = new(Palette.Bone, Gloss: .3f, Glow: .4f, Lift: .2f);
 
@@ -146,7 +147,7 @@ public sealed class Slug : Blob
     protected override (float, float, float, float)[] Lumps { get; } = [(0, .38f, .30f, .24f), (0, .40f, .52f, .19f), (0, .14f, .28f, .30f), (0, -.12f, .30f, .33f),
         (0, -.38f, .24f, .27f), (0, -.62f, .14f, .17f), (0, -.80f, .08f, .09f)];
 
-    protected override Act Moves(string motion, float t) => motion == "melee" ? Ways.Toss(t) : base.Moves(motion, t);
+    protected override Act Moves(string motion, float t) => motion == "melee" ? BeastMotions.Toss(t) : base.Moves(motion, t);
 
     protected override void Dress(Model m, Frame root, Act act, float flat)
     {
@@ -157,7 +158,7 @@ public sealed class Slug : Blob
         if (act.Fall + act.Sink < .8f)
             for (int i = 0; i < 7; i++) // spots down its sides, each with a pale middle
             {
-                Frame spot = m.At(root).Skin(new(0, .22f - (i + 1) / 2 * .21f, .26f * flat), new(i % 2 * 2 - 1, 0, .8f));
+                Frame spot = m.At(root).OnSurface(new(0, .22f - (i + 1) / 2 * .21f, .26f * flat), new(i % 2 * 2 - 1, 0, .8f));
                 m.At(spot).Part().Blob(default, new(.085f, .03f, .07f), Dark).Mark(new(0, .05f, 0), Palette.Gold[4], 2, 1);
             }
         // a crest
@@ -169,7 +170,7 @@ public sealed class Slug : Blob
             var tip = new Vector3(s * (.17f + .02f * Sin(act.Phase + s)), .56f - .1f * act.Fall, (.92f - .1f * act.Bite) * flat);
             m.Part().At(root).Limb(new(s * .08f, .44f, .62f * flat), tip, .045f, .035f, Skin).Part().Ball(tip, .075f, Ball).Mark(tip + new Vector3(0, .09f, 0), Palette.Ink, 1, 2);
         }
-        if (act.Fall + act.Sink < .15f) m.Maw(m.At(root).Skin(new(0, .4f, .42f * flat), new(0, 1, 0)), .10f + .04f * act.Bite, .03f + .10f * act.Bite);
+        if (act.Fall + act.Sink < .15f) m.Maw(m.At(root).OnSurface(new(0, .4f, .42f * flat), new(0, 1, 0)), .10f + .04f * act.Bite, .03f + .10f * act.Bite);
         m.At(root).Anchor("muzzle", new(0, .65f, .45f));
     }
 }
@@ -177,7 +178,7 @@ public sealed class Slug : Blob
 /// <summary>The mother of slimes: a heap with hot sacs in it that open to let something out.</summary>
 public sealed class SlimeMother : Blob
 {
-    public static readonly Cast Cast = new("shoggothgenerator", ClipNotes: "Idle(IE) Cast Hit Die(XE)", new SlimeMother());
+    public static readonly Cast Cast = new("shoggothgenerator", ClipNotes: "Idle(OnIdleEnd) Cast Hit Die(OnDeathEnd)", new SlimeMother());
     static readonly Material Skin = new(Palette.Ooze, Gloss: .5f, Lift: -.04f), Sac = new(Palette.Flame, Gloss: .3f, Glow: .75f, Lift: .0f);
 
     public override float Size => 1.35f;
@@ -212,8 +213,8 @@ public sealed class Lump(bool turret) : Blob
 {
     public static readonly Cast[] Cast =
     [
-        new("newlump", ClipNotes: "Idle(IE) Hide Attack@4 Hit Respawn(OnRespawnEnd) Die(XE)", new Lump(turret: false)),
-        new("slimeturret", ClipNotes: "Idle~ Respawn Attack~() Hit Hide Die(DE)", new Lump(turret: true)),
+        new("newlump", ClipNotes: "Idle(OnIdleEnd) Hide Attack@4 Hit Respawn(OnRespawnEnd) Die(OnDeathEnd)", new Lump(turret: false)),
+        new("slimeturret", ClipNotes: "Idle~ Respawn Attack~() Hit Hide Die(OnDieEnd)", new Lump(turret: true)),
     ];
     static readonly Material Shell = new(Palette.Bone, Gloss: .1f, Lift: -.14f), Pit = new(Palette.Night, Lift: -.5f);
     readonly Material skin = turret ? new(Palette.Teal, Gloss: .5f, Lift: -.02f) : new(Palette.Ooze, Gloss: .5f, Lift: .04f);

@@ -3,13 +3,13 @@ namespace Art.Creatures;
 /// <summary>The spider: a black widow of dog's size, a red clock on her back.</summary>
 public sealed class Spider : Arachnid
 {
-    public static readonly Cast Cast = new("spider", ClipNotes: "B Jump Ranged Melee Rage Explosion", new Spider());
+    public static readonly Cast Cast = new("spider", ClipNotes: "Basic Jump Ranged Melee Rage Explosion", new Spider());
     static readonly Material Hair = new(Palette.Night, Gloss: .3f, Lift: -.03f, Grain: p => .04f * Sin(p.Y * 50)), Red = new(Palette.Blood, Gloss: .3f, Glow: .2f, Lift: .18f),
         Eye = new(Palette.Flame, Gloss: .4f, Glow: .8f, Lift: .1f);
 
     protected override Material Legs => Hair;
 
-    protected override Act Moves(string motion, float t) => motion switch { "melee" => Ways.Hop(t), "rage" => Ways.Drum(t), _ => base.Moves(motion, t) };
+    protected override Act Moves(string motion, float t) => motion switch { "melee" => BeastMotions.Hop(t), "rage" => BeastMotions.Drum(t), _ => base.Moves(motion, t) };
 
     protected override void Dress(Model m, Frame body, Act act)
     {
@@ -30,7 +30,7 @@ public sealed class Spider : Arachnid
 /// <summary>The Lacemaker, a boss: a pale, enormous spider in lace.</summary>
 public sealed class SpiderQueen : Arachnid
 {
-    public static readonly Cast Cast = new("spiderboss", ClipNotes: "B Jump Ranged Melee+11 Roar Spell1 Explosion Spawn@8=land", new SpiderQueen());
+    public static readonly Cast Cast = new("spiderboss", ClipNotes: "Basic Jump Ranged Melee+11 Roar Spell1 Explosion Spawn@8=land", new SpiderQueen());
     static readonly Material Shell = new(Palette.Pale, Gloss: .2f, Lift: -.06f), Lace = new(Palette.Violet, Lift: -.05f), Eye = new(Palette.Blood, Gloss: .5f, Glow: .9f, .3f),
         Hoop = new(Palette.Wood, Gloss: .2f, Lift: .12f), Thread = new(Palette.Bone, Gloss: 0, Glow: .3f, Lift: .2f);
 
@@ -39,7 +39,7 @@ public sealed class SpiderQueen : Arachnid
     protected override float Thick => .042f;
     protected override float Reach => .78f;
     protected override float Stand => .42f;
-    protected override float Rolls => .56f;
+    protected override float RollInDeath => .56f;
 
     protected override void Dress(Model m, Frame body, Act act)
     {
@@ -81,7 +81,7 @@ public sealed class SpiderQueen : Arachnid
 /// </summary>
 public sealed class ZombieSpider : Arachnid
 {
-    public static readonly Cast Cast = new("zombiebossspider", ClipNotes: "B Respawn(OnAnimStart,OnAnimEnd) Rage Melee+11 Ranged1~ Ranged2~", new ZombieSpider());
+    public static readonly Cast Cast = new("zombiebossspider", ClipNotes: "Basic Respawn(OnAnimStart,OnAnimEnd) Rage Melee+11 Ranged1~ Ranged2~", new ZombieSpider());
     static readonly Material Rot = new(Palette.Corpse, Gloss: .1f, Lift: -.05f, Grain: p => Sin(p.X * 17 + 1) * Sin(p.Y * 13) * Sin(p.Z * 15 + 2) > .28f ? -.17f : 0),
         Meat = new(Palette.Blood, Gloss: .3f, Lift: -.06f), Sheet = new(Palette.Pale, Lift: -.12f), Arm = new(Palette.Violet, Gloss: .4f, Lift: -.02f);
 
@@ -126,7 +126,13 @@ public sealed class DesertBug : Arachnid
     protected override float Stand => .26f;
     protected override Material Legs => Dark;
 
-    protected override Act Moves(string motion, float t) => motion switch { "melee" => Ways.Toss(t), "rage" => Ways.Dance(t), "die" => Ways.Spun(t), _ => base.Moves(motion, t) };
+    protected override Act Moves(string motion, float t) => motion switch
+    {
+        "melee" => BeastMotions.Toss(t),
+        "rage" => BeastMotions.Dance(t),
+        "die" => BeastMotions.Spun(t),
+        _ => base.Moves(motion, t)
+    };
 
     protected override void Dress(Model m, Frame body, Act act)
     {
@@ -153,7 +159,7 @@ public sealed class Parasite : Arachnid
     protected override float Thick => .055f;
     protected override Material Legs => Pale;
 
-    protected override Act Moves(string motion, float t) => motion switch { "melee" => Ways.Hop(t), "melee1" => Ways.Gnaw(t), _ => base.Moves(motion, t) };
+    protected override Act Moves(string motion, float t) => motion switch { "melee" => BeastMotions.Hop(t), "melee1" => BeastMotions.Gnaw(t), _ => base.Moves(motion, t) };
 
     protected override void Dress(Model m, Frame body, Act act)
     {

@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The star spawn, who share a head full of feelers and a wet green skin.</summary>
 public abstract class StarSpawned : Humanoid
 {
-    protected const string ClipNotes = "B Melee Jump Ranged~ Rage";
+    protected const string ClipNotes = "Basic Melee Jump Ranged~ Rage";
     protected static readonly Material Skin = new(Palette.Moss, Gloss: .4f, Lift: .0f), Belly = new(Palette.Bone, Lift: -.04f), Web = new(Palette.Teal, Lift: .10f),
         Bone = new(Palette.Bone, Lift: .06f);
 
@@ -23,16 +23,15 @@ public sealed class StarSpawn : StarSpawned
     static readonly Material Weed = new(Palette.Teal, Gloss: .2f, Lift: -.08f);
 
     protected override Measures Measures { get; } = new(Arm: .60f, Shoulders: .26f, Hunch: .80f, Leg: .56f, Torso: .44f, Hips: .17f, Neck: -.02f);
-    protected override bool Rakes => true;
+    protected override bool LeavesScratches => true;
     protected override string Falls => "dieback";
 
     protected override Pose Rest => new(HandR: new(.16f, .48f, .02f), HandL: new(-.16f, .50f, .12f), Aim: new(0, .7f, .7f))
     {
-        Hips = new(0, -.20f, -.26f), FootR = new(.20f, -.04f, 0),
-        FootL = new(-.20f, .06f, 0), Nod = -.30f
+        Hips = new(0, -.20f, -.26f), FootR = new(.20f, -.04f, 0), FootL = new(-.20f, .06f, 0), Nod = -.30f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var up = rest with
@@ -46,7 +45,7 @@ public sealed class StarSpawn : StarSpawned
             Glow = .9f
         };
         var slap = rest with { HandR = new(.14f, .56f, -.16f), HandL = new(-.14f, .56f, -.16f), Hips = new(0, .20f, -.22f), Lean = -.05f, Nod = -.4f, Glow = .1f };
-        var full = rest with { Hips = new(0, -.10f, -.34f), Lean = -.50f, Nod = -.2f, Glow = .3f };
+        var inflated = rest with { Hips = new(0, -.10f, -.34f), Lean = -.50f, Nod = -.2f, Glow = .3f };
         return motion switch
         {
             "walk" => Motions.Of(rest, Stance, motion, t).Then(p => p with
@@ -55,7 +54,7 @@ public sealed class StarSpawn : StarSpawned
                 Tilt = .10f * Sin(t * 2 * PI)
             }),
             "melee" => Motions.Strike(t, rest, up, slap),
-            "shoot" => Motions.Strike(t, rest, full, rest with { Lean = -.05f, Nod = -.5f, Hips = new(0, .04f, -.20f), Glow = 1 }, lands: .5f),
+            "shoot" => Motions.Strike(t, rest, inflated, rest with { Lean = -.05f, Nod = -.5f, Hips = new(0, .04f, -.20f), Glow = 1 }, lands: .5f),
             "rage" => Motions.Strike(t, rest, rest with { Hips = new(0, 0, -.36f) }, up with { Glow = 1, Tilt = .05f * Sin(t * 75) }, lands: .42f),
             // two beats of its wings, and then all of it comes down at once
             "leap" => Motions.Vault(t, rest, up with { Hips = new(0, .04f, .58f), FootR = new(.24f, -.30f, .43f), FootL = new(-.24f, -.34f, .49f), Lean = -.30f, Glow = 1 },
@@ -86,7 +85,7 @@ public sealed class StarSpawn : StarSpawned
             Lerp(b.Hips.Point(new(side * .13f, .25f - .04f * side * side, .02f)), b.Chest.Point(new(side * .11f, .15f - .03f * side * side, .04f)), i / 3f);
         m.Arms(b, Skin, Skin, thick: .09f, fist: .10f);
         m.Claws(b, Bone, size: 1.1f);
-        m.Feelers(b, Skin, 7, 1);
+        m.HeadWithFeelers(b, Skin, 7, 1);
         Eyes(m, b);
     }
 }
@@ -105,15 +104,14 @@ public sealed class Librarian : StarSpawned
 
     protected override Pose Rest => new(HandR: new(.05f, .34f, .24f), HandL: new(-.04f, .58f, -.30f), Aim: new(-.1f, .2f, 1))
     {
-        FootR = new(.07f, -.17f, 0), FootL = new(-.07f, .19f, 0),
-        Lean = -.10f, Nod = .20f
+        FootR = new(.07f, -.17f, 0), FootL = new(-.07f, .19f, 0), Lean = -.10f, Nod = .20f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
-        var heave = rest with { HandL = new(-.10f, -.06f, .52f), HandR = new(.24f, -.02f, .50f), Lean = -.26f, Nod = 0, Hips = new(0, -.08f, .02f), Aim = new(0, 0, 1) };
-        var fine = rest with
+        var raise = rest with { HandL = new(-.10f, -.06f, .52f), HandR = new(.24f, -.02f, .50f), Lean = -.26f, Nod = 0, Hips = new(0, -.08f, .02f), Aim = new(0, 0, 1) };
+        var strike = rest with
         {
             HandL = new(-.08f, .60f, -.30f),
             HandR = new(.20f, .56f, -.24f),
@@ -124,7 +122,7 @@ public sealed class Librarian : StarSpawned
         };
         return motion switch
         {
-            "melee" => Motions.Strike(t, rest, heave, fine),
+            "melee" => Motions.Strike(t, rest, raise, strike),
             "shoot" => Motions.Strike(t, rest, rest with { HandR = new(.34f, .10f, .10f), HandL = new(-.16f, .46f, -.46f), Lean = -.30f, Nod = -.3f, Glow = .3f },
                 rest with { HandR = new(.36f, .0f, -.20f), HandL = new(-.30f, .40f, -.46f), Lean = .26f, Nod = -.2f, Glow = 1 }, lands: .5f),
             "rage" => Motions.Strike(t, rest, rest with { Nod = .35f, Lean = .1f },
@@ -132,7 +130,7 @@ public sealed class Librarian : StarSpawned
             // one long, careful step
             "leap" => Motions.Vault(t, rest,
                 rest with { Hips = new(0, .10f, .42f), FootR = new(.07f, .78f, .62f), FootL = new(-.07f, -.70f, .50f), Lean = .15f, HandR = new(.26f, -.30f, .20f) },
-                rest with { Hips = new(0, .20f, -.24f), FootR = new(.07f, .50f, 0), FootL = new(-.07f, -.42f, 0), Lean = .25f, HandR = fine.HandR, Aim = fine.Aim }),
+                rest with { Hips = new(0, .20f, -.24f), FootR = new(.07f, .50f, 0), FootL = new(-.07f, -.42f, 0), Lean = .25f, HandR = strike.HandR, Aim = strike.Aim }),
             _ => null,
         };
     }
@@ -147,7 +145,7 @@ public sealed class Librarian : StarSpawned
         m.Arms(b, Bone, Skin, thick: .055f, fist: .062f);
         foreach (var (el, ha) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) }) m.Part().LimbWorld(Lerp(el, ha, .35f), Lerp(el, ha, .75f), .068f, .066f, Tweed);
         m.Part().At(b.HandR).Limb(default, new(0, .20f, 0), .026f, .018f, Skin); // a finger at the lips
-        m.Feelers(b, Skin, 6, .85f);
+        m.HeadWithFeelers(b, Skin, 6, .85f);
         foreach (int s in (int[])[-1, 1]) // pince-nez, and what is behind it
             m.Part(.004f).At(b.Head).Cone(new(s * .115f, .185f, .05f), new(s * .115f, .225f, .05f), .095f, .095f, Gilt)
                 .Part(.004f).Cone(new(s * .115f, .215f, .05f), new(s * .115f, .24f, .05f), .068f, .068f, Glass);
@@ -158,7 +156,7 @@ public sealed class Librarian : StarSpawned
         for (int i = 0; i < Spines.Length; i++)
         {
             float thick = .088f, z = .08f + .095f * i, x = .016f * (i * 7 % 5 - 2);
-            m.Part(.003f).At(b.Loose(pile.Turn(yaw: .10f * (i * 3 % 5 - 2)), new(-.40f + .22f * (i * 3 % 5), .20f + .11f * (i * 4 % 11), .05f - z), yaw: i * 1.3f))
+            m.Part(.003f).At(b.HeldOrDropped(pile.Turn(yaw: .10f * (i * 3 % 5 - 2)), new(-.40f + .22f * (i * 3 % 5), .20f + .11f * (i * 4 % 11), .05f - z), yaw: i * 1.3f))
                 .Box(new(x, .10f, z), new(.32f - .03f * (i % 3), .30f - .03f * (i * 2 % 3), thick), new Material(Spines[i], Lift: .08f), round: .01f);
         }
     }
@@ -175,14 +173,13 @@ public sealed class Bather : StarSpawned
 
     protected override Pose Rest => new(HandR: new(.34f, .04f, -.36f), HandL: new(-.34f, .04f, -.36f), Aim: new(0, .6f, -.8f))
     {
-        FootR = new(.15f, -.02f, 0), FootL = new(-.15f, .04f, 0),
-        Lean = -.20f, Nod = -.05f
+        FootR = new(.15f, -.02f, 0), FootL = new(-.15f, .04f, 0), Lean = -.20f, Nod = -.05f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
-        var cock = rest with { HandR = new(.40f, -.20f, .36f), HandL = new(-.30f, .40f, .0f), Aim = new(0, 0, 1), Lean = -.34f, Twist = -.5f, Hips = new(0, -.08f, 0) };
+        var raise = rest with { HandR = new(.40f, -.20f, .36f), HandL = new(-.30f, .40f, .0f), Aim = new(0, 0, 1), Lean = -.34f, Twist = -.5f, Hips = new(0, -.08f, 0) };
         var splash = rest with { HandR = new(.06f, .56f, -.10f), HandL = new(-.36f, .0f, -.10f), Aim = new(0, 1, 0), Lean = .40f, Twist = .4f, Hips = new(0, .16f, -.08f) };
         // knees to the chest
         var feetUp = rest with { Hips = new(0, 0, 1.0f), FootR = new(.16f, .40f, 1.15f), FootL = new(-.16f, .44f, 1.10f) };
@@ -191,7 +188,7 @@ public sealed class Bather : StarSpawned
         var crouching = landed with { HandR = new(.50f, .10f, .30f), HandL = new(-.50f, .10f, .30f), Lean = -.10f };
         return motion switch
         {
-            "melee" => Motions.Strike(t, rest, cock, splash),
+            "melee" => Motions.Strike(t, rest, raise, splash),
             // it spits water
             "shoot" => Motions.Strike(t, rest, rest with { Lean = -.50f, Nod = -.4f, Glow = .2f },
                 rest with { Lean = .30f, Nod = -.3f, Glow = 1, Hips = new(0, .06f, -.06f) }, lands: .5f),
@@ -214,7 +211,7 @@ public sealed class Bather : StarSpawned
             .Limb(new(-.12f, .10f, .10f), new(-.10f, .17f, -.14f), .055f, .07f, Striped);
         m.LifeBelt(b);
         m.Arms(b, Skin, Skin, thick: .08f, fist: .085f);
-        m.Feelers(b, Skin, 7, .8f);
+        m.HeadWithFeelers(b, Skin, 7, .8f);
         m.Part(.02f).At(b.Head).Blob(new(0, -.05f, .12f), new(.225f, .235f, .16f), Cap).Part().Limb(new(0, .02f, .27f), new(0, -.16f, .26f), .028f, .028f, Striped);
         // goggles on the forehead
         foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .10f, .20f, .11f), new(s * .10f, .235f, .11f), .07f, .065f, new Material(Palette.Frost, Gloss: .7f, .3f, .1f));

@@ -5,7 +5,7 @@ namespace Art.Creatures;
 /// </summary>
 public sealed class Surgeon : Creature
 {
-    public static readonly Cast Cast = new("migoboss", ClipNotes: "B Transform(OnTransformEnd)=rise Melee+11 Ranged~ Rage", new Surgeon());
+    public static readonly Cast Cast = new("migoboss", ClipNotes: "Basic Transform(OnTransformEnd)=rise Melee+11 Ranged~ Rage", new Surgeon());
     static readonly Material Shell = new(Palette.Skin, Gloss: .35f, Lift: -.12f), Joint = new(Palette.Blood, Gloss: .2f, Lift: -.04f), Apron = new(Palette.Bone, .2f, Lift: .10f),
         Web = new(Palette.Violet, .1f, Lift: -.02f), Steel = new(Palette.Steel, .7f, .10f, .10f), Brass = new(Palette.Gold, .5f, .1f), Glove = new(Palette.Teal, .3f, Lift: .10f);
     const int Rings = 6;
@@ -14,7 +14,7 @@ public sealed class Surgeon : Creature
     public override float Size => 1.65f;
 
     static readonly Gait Scuttle = new(.95f, .45f, .13f, .26f);
-    public override Gait Going(string motion) => motion == "run" ? Scuttle : default;
+    public override Gait GaitOf(string motion) => motion == "run" ? Scuttle : default;
 
     /// <summary>How each ring of his body leans, from the lowest to the neck: 0 is upright, forward is more.</summary>
     static readonly float[] Stands = [-.42f, -.34f, -.12f, .12f, .36f, .62f], Rears = [-.50f, -.66f, -.62f, -.40f, -.05f, .50f], Stabs = [.25f, .62f, .95f, 1.10f, 1.05f, .80f],
@@ -32,16 +32,7 @@ public sealed class Surgeon : Creature
         static float M(float a, float b, float t) => a + (b - a) * t;
     }
 
-    static Posture Keys(float t, params ReadOnlySpan<(float At, Posture It)> keys)
-    {
-        for (int i = 1; i < keys.Length; i++)
-        {
-            if (t > keys[i].At) continue;
-            float u = (t - keys[i - 1].At) / (keys[i].At - keys[i - 1].At);
-            return Posture.Mix(keys[i - 1].It, keys[i].It, u * u * (3 - 2 * u));
-        }
-        return keys[^1].It;
-    }
+    static Posture Keys(float t, params ReadOnlySpan<(float At, Posture It)> keys) => Motions.Between(t, keys, Posture.Mix);
 
     static Posture Acts(string motion, float t)
     {
@@ -104,7 +95,7 @@ public sealed class Surgeon : Creature
         float flutter = clip is "rage" or "melee" ? .12f * Sin(t * 60) : .06f * Sin(t * 2 * PI);
         m.BatWings(chest.Move(0, -.15f, .05f).Turn(pitch: -.4f - .5f * act.Fan), span: .62f + .34f * act.Fan,
             beat: .35f + .75f * act.Fan + flutter, fold: .85f * (1 - act.Fan), Shell, Web);
-        Act.Snap(m, Shears(m, seat, chest, act), clip, t, 1.5f);
+        Act.DrawBite(m, Shears(m, seat, chest, act), clip, t, 1.5f);
 
         // small hands hold the lamp: it is what he shoots with
         Vector3 lamp = rings[3].Point(new(0, .44f + .12f * act.Glow, .10f + .12f * act.Glow));

@@ -4,7 +4,7 @@ namespace Art.Creatures;
 public partial class Townsman
 {
     public static readonly Cast
-        ExpeditionRifle = Acts("B Melee RangedAttack Rage", new("ExpeditionRifle", new Material(Palette.Khaki, Lift: -.02f), new Material(Palette.Leather, Lift: .04f), (m, b) =>
+        ExpeditionRifle = Acts("Basic Melee RangedAttack Rage", new("ExpeditionRifle", new(Palette.Khaki, Lift: -.02f), new(Palette.Leather, Lift: .04f), (m, b) =>
         {
             SunHelmet(m, b);
             Goggles(m, b);
@@ -14,10 +14,9 @@ public partial class Townsman
             m.Rifle(b);
         }, stance: Stance.Rifle, rest: new(HandR: new(.22f, .26f, -.02f), HandL: new(-.27f, .02f, -.42f), Aim: new(0, -.9f, .40f))
         {
-            FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0),
-            Lean = -.05f
+            FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0), Lean = -.05f,
         }, strikes: "shove", rages: "stamp", falls: "spin")),
-        ExpeditionGunner = Acts(clipNotes: "B Melee RangedAttack~(RE)=barrage Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,GE)",
+        ExpeditionGunner = Acts(clipNotes: "Basic Melee RangedAttack~(OnRangedAttackEnd)=barrage Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,OnRageEnd)",
             new("ExpeditionGunner", coat: new Material(Palette.Midnight, Lift: -.02f), hair: new Material(Palette.Flame, Lift: -.2f), (m, b) =>
         {
             // his handkerchief, with a knot in each corner
@@ -27,12 +26,12 @@ public partial class Townsman
             m.Part(.05f).At(b.Hips).Blob(new(0, .06f, .14f), new(.23f, .18f, .17f), new Material(Palette.Midnight, Lift: -.02f));
             foreach (float s in (float[])[-1, 1]) m.Part().At(b.Chest).Limb(new(s * .11f, .14f, .10f), new(s * .10f, .20f, -.24f), .024f, .024f, Palette.Blood); // braces
             m.DrumGun(b);
-        }, size: 1.08f, stance: Stance.Rifle, rest: new(new(.30f, .10f, -.36f), new(-.10f, .34f, .32f), new(0, .55f, -.85f)) // one hand at the gun, one over the eyes
-        {
+        }, size: 1.08f, stance: Stance.Rifle, rest: new(HandR: new(.30f, .10f, -.36f), HandL: new(-.10f, .34f, .32f), Aim: new(0, .55f, -.85f))
+        { // one hand at the gun, one over the eyes
             FootR = new(.15f, -.12f, 0), FootL = new(-.15f, .16f, 0), Lean = -.10f,
             Nod = -.08f
         }, strikes: "kick", rages: "ceiling", falls: "sit")),
-        ExpeditionDigger = Acts(clipNotes: "B Melee Rage", new("ExpeditionDigger", coat: Palette.Skin, hair: new Material(Palette.Wood, Lift: -.04f), (m, b) =>
+        ExpeditionDigger = Acts(clipNotes: "Basic Melee Rage", new("ExpeditionDigger", coat: Palette.Skin, hair: new Material(Palette.Wood, Lift: -.04f), (m, b) =>
         {
             // without a coat
             m.Part(.04f).At(b.Chest).Blob(new(0, .01f, -.07f), new(.235f, .16f, .17f), White).Blob(new(0, .01f, -.24f), new(.20f, .145f, .14f), White);
@@ -45,13 +44,12 @@ public partial class Townsman
                 .Part().Box(new(0, .64f, 0), new(.17f, .28f, .05f), Palette.Steel);
         }, size: 1.04f, rest: new(HandR: new(.16f, .48f, .0f), HandL: new(-.06f, .46f, .02f), Aim: new(0, .22f, -1))
         {
-            FootR = new(.12f, -.10f, 0), FootL = new(-.10f, .10f, 0), Lean = .22f,
-            Nod = .05f
+            FootR = new(.12f, -.10f, 0), FootL = new(-.10f, .10f, 0), Lean = .22f, Nod = .05f,
         }, stance: Stance.Heavy, strikes: "sweep", rages: "pound", falls: "reach")),
-        ExpeditionMage = Acts(clipNotes: "B Melee Cast", new("ExpeditionMage", coat: new Material(Palette.Blood, Lift: .02f), hair: Grey, (m, b) =>
+        ExpeditionMage = Acts(clipNotes: "Basic Melee Cast", new("ExpeditionMage", coat: new Material(Palette.Blood, Lift: .02f), hair: Grey, (m, b) =>
         {
             Beard(m, b, Grey, .16f);
-            m.Tails(b, new Material(Palette.Blood, Lift: .02f), hem: .20f, Palette.Ochre, wide: .16f);
+            m.CoatTails(b, new Material(Palette.Blood, Lift: .02f), hem: .20f, Palette.Ochre, wide: .16f);
             // an academic cap
             m.Part(.02f).At(b.Head).Cone(new(0, -.01f, .10f), new(0, -.01f, .22f), .19f, .17f, Black)
                 .Part().At(b.Head.Move(0, 0, .23f).Turn(pitch: -.12f, yaw: .6f)).Box(default, new(.50f, .50f, .04f), new Material(Palette.Night, Lift: -.28f), round: 0)

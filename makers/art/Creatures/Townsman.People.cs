@@ -12,7 +12,7 @@ public partial class Townsman
         Ardenvell = Talks("TurnLeft=special TurnRight=special", new("Ardenvell", coat: new Material(Palette.Moss, Lift: -.16f), new Material(Palette.Bone, Lift: .02f), (m, b) =>
         {
             Beard(m, b, new Material(Palette.Bone, Lift: .02f), .18f);
-            m.Tails(b, new Material(Palette.Moss, Lift: -.16f), hem: .22f, wide: .16f);
+            m.CoatTails(b, new Material(Palette.Moss, Lift: -.16f), hem: .22f, wide: .16f);
             // a bundle on his back
             m.Part(.04f).At(b.Chest).Blob(new(0, -.30f, -.02f), new(.27f, .18f, .30f), new Material(Palette.Leather, Lift: -.02f))
                 .Part(.02f).Limb(new(-.26f, -.28f, .28f), new(.26f, -.28f, .28f), .085f, .085f, new Material(Palette.Blood, Lift: -.05f));
@@ -65,7 +65,7 @@ public partial class Townsman
             m.Part(.02f).Blob(new(0, .08f, -.01f), new(.135f, .11f, .15f), Palette.Skin).Mark(new(.055f, .21f, .0f), Palette.Ink, 1, 2)
                 .Mark(new(-.055f, .21f, .0f), Palette.Ink, 1, 2);
         }, size: .98f, gown: true)),
-        Mourner = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Mourner", coat: new Material(Palette.Night, Lift: .04f), new Material(Palette.Leather, Lift: -.02f), (m, b) =>
+        Mourner = Acts("Basic IdleSpecial Talk~ IsDead Melee Rage", new("Mourner", coat: new(Palette.Night, Lift: .04f), new(Palette.Leather, Lift: -.02f), (m, b) =>
         {
             m.Part(.01f).At(b.Head.Turn(pitch: -.06f)).Cone(new(0, 0, .11f), new(0, 0, .13f), .25f, .23f, Black)
                 .Part(.02f).Cone(new(0, 0, .13f), new(0, 0, .23f), .15f, .15f, Black).Part().Ball(new(.12f, .10f, .17f), .045f, Palette.Blood);
@@ -76,9 +76,9 @@ public partial class Townsman
                 m.Part().At(b.Held).Limb(new(0, .05f, -.06f), new(s * .07f, .10f, .20f), .014f, .014f, Palette.Moss)
                     .Ball(new(s * .07f, .10f, .22f), .045f, s == 0 ? White : Palette.Violet);
         }, size: .98f, gown: true, rages: "dare", falls: "crumple")),
-        Caroller = Acts(clipNotes: "B IdleSpecial Talk~ IsDead Melee Rage", new("Caroller", coat: Black, hair: Grey, (m, b) =>
+        Caroller = Acts(clipNotes: "Basic IdleSpecial Talk~ IsDead Melee Rage", new("Caroller", coat: Black, hair: Grey, (m, b) =>
         {
-            m.Tails(b, Black, hem: .20f, wide: .16f);
+            m.CoatTails(b, Black, hem: .20f, wide: .16f);
             m.Part(.02f).At(b.Head.Turn(pitch: -.05f)).Cone(new(0, 0, .11f), new(0, 0, .135f), .235f, .225f, new Material(Palette.Night, Gloss: .2f, Lift: -.04f))
                 .Part(.01f).Cone(new(0, 0, .13f), new(0, 0, .40f), .145f, .155f, new Material(Palette.Night, Gloss: .2f, Lift: -.04f))
                 .Part().Cone(new(0, 0, .14f), new(0, 0, .18f), .152f, .152f, Palette.Blood)
@@ -89,7 +89,7 @@ public partial class Townsman
                 .Part().At(b.Head).Mark(new(0, .20f, -.09f), Palette.Ink, 2, 2);
             m.Part().At(b.Held).Box(new(0, .14f, .02f), new(.05f, .24f, .30f), new Material(Palette.Bone, Lift: .1f));
         }, size: 1.02f, strikes: "chop", rages: "chant", falls: "clutch")),
-        CarolSinger = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("CarolSinger", coat: new Material(Palette.Teal, Lift: -.12f), new Material(Palette.Leather, Lift: -.02f),
+        CarolSinger = Acts("Basic IdleSpecial Talk~ IsDead Melee Rage", new("CarolSinger", coat: new(Palette.Teal, Lift: -.12f), new(Palette.Leather, Lift: -.02f),
             (m, b) =>
         {
             m.Part(.05f).At(b.Chest).Blob(new(0, .02f, .04f), new(.25f, .18f, .13f), new Material(Palette.Felt, Lift: .04f))
@@ -102,23 +102,28 @@ public partial class Townsman
             m.Part(.04f).At(b.Held).Limb(new(0, .02f, 0), new(0, .20f, 0), .10f, .10f, new Material(Palette.Pale, Lift: -.02f)); // a muff
         }, size: .98f, gown: true, stance: Stance.Heavy, rest: new(HandR: new(.10f, .30f, -.22f), HandL: new(-.12f, .30f, -.22f), Aim: new(-1, 0, 0))
         {
-            FootR = new(.08f, .02f, 0),
-            FootL = new(-.08f, -.02f, 0)
+            FootR = new(.08f, .02f, 0), FootL = new(-.08f, -.02f, 0),
         },
             strikes: "shove", rages: "howl", falls: "sit")),
-        Buckled = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Buckled", coat: new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), (m, b) =>
+        Buckled = Acts("Basic IdleSpecial Talk~ IsDead Melee Rage", new("Buckled", coat: new(Palette.Night, Lift: .02f), new(Palette.Leather, Lift: -.04f), (m, b) =>
         {
             Sunday(m, b);
             m.Part().At(b.Held).Limb(new(0, -.5f, 0), new(0, .62f, 0), .026f, .024f, Palette.Wood);
             foreach (float s in (float[])[-.07f, 0, .07f])
                 m.Part().At(b.Held).Limb(new(s, .62f, 0), new(s * 1.1f, .84f, 0), .018f, .008f, Palette.Steel).Limb(new(s, .62f, 0), new(0, .60f, 0), .018f, .018f, Palette.Steel);
             // posing, one hand before his chest
-        }, rest: new(new(.14f, .46f, -.16f), new(-.18f, -.22f, -.34f), new(0, .06f, 1)) { FootR = new(.10f, .02f, 0), FootL = new(-.10f, -.02f, 0), Lean = -.08f, Nod = .06f },
+        }, rest: new(HandR: new(.14f, .46f, -.16f), HandL: new(-.18f, -.22f, -.34f), Aim: new(0, .06f, 1))
+        {
+            FootR = new(.10f, .02f, 0), FootL = new(-.10f, -.02f, 0), Lean = -.08f, Nod = .06f,
+        },
             stance: Stance.Heavy, strikes: "thrust", falls: "reach")),
         Goodman = Talks(new("Goodman", coat: new Material(Palette.Night, Lift: .02f), hair: new Material(Palette.Leather, Lift: -.04f), Sunday,
             // pointing
-            rest: new(new(.10f, .20f, -.12f), new(-.06f, .58f, .06f), new(0, 1, 0)) { FootR = new(.10f, -.14f, 0), FootL = new(-.10f, .14f, 0), Lean = .08f, Twist = -.15f })),
-        Musket = Acts("B IdleSpecial Talk~ IsDead Melee RangedAttack Rage", new("Musket", coat: new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f),
+            rest: new(HandR: new(.10f, .20f, -.12f), HandL: new(-.06f, .58f, .06f), Aim: new(0, 1, 0))
+            {
+                FootR = new(.10f, -.14f, 0), FootL = new(-.10f, .14f, 0), Lean = .08f, Twist = -.15f,
+            })),
+        Musket = Acts("Basic IdleSpecial Talk~ IsDead Melee RangedAttack Rage", new("Musket", coat: new(Palette.Night, Lift: .02f), new(Palette.Leather, Lift: -.04f),
             (m, b) =>
         {
             Sunday(m, b);
@@ -126,10 +131,9 @@ public partial class Townsman
             // leaning on the gun
         }, stance: Stance.Rifle, rest: new(HandR: new(.08f, .44f, -.10f), HandL: new(-.06f, .46f, -.04f), Aim: new(0, .16f, -1))
         {
-            FootR = new(.11f, -.16f, 0), FootL = new(-.11f, .04f, 0), Lean = .20f,
-            Nod = .22f
+            FootR = new(.11f, -.16f, 0), FootL = new(-.11f, .04f, 0), Lean = .20f, Nod = .22f,
         }, rages: "stamp", falls: "dieback")),
-        Goodwife = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Goodwife", new Material(Palette.Leather, Lift: -.10f), new Material(Palette.Leather, Lift: -.04f), (m, b) =>
+        Goodwife = Acts("Basic IdleSpecial Talk~ IsDead Melee Rage", new("Goodwife", new(Palette.Leather, Lift: -.10f), new(Palette.Leather, Lift: -.04f), (m, b) =>
         {
             Apron(m, b, White);
             m.Part(.03f).At(b.Chest).Blob(new(0, .02f, .06f), new(.22f, .16f, .08f), White)
@@ -143,9 +147,10 @@ public partial class Townsman
             m.Part().At(b.Held).Limb(new(0, -.06f, 0), new(0, .34f, 0), .016f, .010f, new Material(Palette.Steel, Gloss: .4f, Lift: .16f))
                 .Part().Ball(new(0, -.07f, 0), .026f, Palette.Blood);
             // a scarf that hangs to the floor
-            Vector3 end = b.Pose.Lost > 0 ? new(.10f, .40f, -.20f) : new(.04f, .46f, -.74f);
+            Vector3 end = b.Pose.Dropped > 0 ? new(.10f, .40f, -.20f) : new(.04f, .46f, -.74f);
             m.Part(.02f).At(b.Chest).Limb(new(.04f, .34f, -.20f), end, .055f, .065f, new Material(Palette.Blood, Lift: .04f, Grain: p => Sin(p.Z * 60) > 0 ? .10f : -.06f));
-        }, .98f, true, rest: new(new(.14f, .32f, -.14f), new(-.14f, .32f, -.14f), new(0, 1, .2f)) { Nod = .24f, Lean = .04f }, strikes: "jab", rages: "dare", falls: "clutch")),
+        }, .98f, true, rest: new(HandR: new(.14f, .32f, -.14f), HandL: new(-.14f, .32f, -.14f), Aim: new(0, 1, .2f)) { Nod = .24f, Lean = .04f },
+            strikes: "jab", rages: "dare", falls: "clutch")),
         Conductor = Talks(new("Conductor", coat: new Material(Palette.Night, Lift: .08f), hair: Grey, (m, b) =>
         {
             m.FlatCap(b, new Material(Palette.Night, Lift: .02f));
@@ -154,7 +159,7 @@ public partial class Townsman
                 .Part().Box(new(.17f, .15f, -.28f), new(.20f, .10f, .16f), Palette.Leather).Part().Ball(new(.17f, .21f, -.26f), .025f, Palette.Gold);
             foreach (float z in (float[])[.0f, -.10f, -.20f]) m.Part().At(b.Chest).Ball(new(0, .165f, z), .024f, Palette.Gold);
         })),
-        Porter = Acts(clipNotes: "B Rage=special", new("Porter", coat: new Material(Palette.Teal, Lift: -.16f), hair: Grey, (m, b) =>
+        Porter = Acts(clipNotes: "Basic Rage=special", new("Porter", coat: new Material(Palette.Teal, Lift: -.16f), hair: Grey, (m, b) =>
         {
             m.FlatCap(b, new Material(Palette.Leather, Lift: -.08f));
             Apron(m, b, new Material(Palette.Leather, Lift: .02f));
@@ -166,8 +171,8 @@ public partial class Townsman
         {
             Bun(m, b, Grey);
             // an umbrella, wide enough for two
-            var top = b.Loose(Frame.World with { O = b.Head.O + new Vector3(.16f, .10f, .50f) }, new(.85f, .10f, .30f), roll: 1.9f);
-            Vector3 grip = b.Pose.Lost > 0 ? top.Point(new(0, 0, -.42f)) : b.HandR.O;
+            var top = b.HeldOrDropped(Frame.World with { O = b.Head.O + new Vector3(.16f, .10f, .50f) }, new(.85f, .10f, .30f), roll: 1.9f);
+            Vector3 grip = b.Pose.Dropped > 0 ? top.Point(new(0, 0, -.42f)) : b.HandR.O;
             m.Part().LimbWorld(grip, top.Point(new(0, 0, .34f)), .016f, .016f, Palette.Wood).Part(.02f).At(top).Cone(new(0, 0, .10f), new(0, 0, .28f), .52f, .06f, Black);
             for (int i = 0; i < 8; i++) m.Part().Ball(new(.51f * Sin(i * PI / 4), .51f * Cos(i * PI / 4), .10f), .022f, Palette.Steel);
         }, size: .96f, gown: true)),
@@ -184,7 +189,7 @@ public partial class Townsman
         }, size: .98f, gown: true, stance: Stance.Rifle)),
         Pickman = Talks("Run~ Doll~=still", new("Pickman", coat: new Material(Palette.Teal, Lift: -.14f), hair: new Material(Palette.Night, Lift: -.02f), (m, b) =>
         {
-            m.Tails(b, new Material(Palette.Teal, Lift: -.14f), hem: .18f, wide: .19f); // a smock with paint on it
+            m.CoatTails(b, new Material(Palette.Teal, Lift: -.14f), hem: .18f, wide: .19f); // a smock with paint on it
             for (int i = 0; i < 7; i++)
                 m.Part().At(b.Chest).Ball(new(-.12f + .04f * i, .15f, .02f - .07f * (i * 3 % 5)), .022f,
                     (i % 3) switch { 0 => Palette.Blood, 1 => Palette.Gold, _ => Palette.Bone });
@@ -208,7 +213,7 @@ public partial class Townsman
         })),
         Haddad = Talks("TurnLeft=special TurnRight=special", new("Haddad", coat: new Material(Palette.Violet, Lift: -.06f), hair: new Material(Palette.Night, Lift: -.1f), (m, b) =>
         {
-            m.Tails(b, new Material(Palette.Violet, Lift: -.06f, Grain: p => (p.X + 9) % .11f < .05f ? .16f : 0), hem: .26f, Palette.Gold, wide: .17f);
+            m.CoatTails(b, new Material(Palette.Violet, Lift: -.06f, Grain: p => (p.X + 9) % .11f < .05f ? .16f : 0), hem: .26f, Palette.Gold, wide: .17f);
             m.Part(.02f).At(b.Head).Cone(new(0, 0, .12f), new(.01f, -.01f, .34f), .15f, .12f, new Material(Palette.Blood, Lift: .04f))
                 .Part().Limb(new(0, 0, .35f), new(.12f, .04f, .26f), .012f, .012f, Palette.Night).Ball(new(.13f, .05f, .23f), .03f, Palette.Night);
             m.Part(.02f).Limb(new(-.07f, .19f, -.07f), new(-.14f, .15f, -.04f), .022f, .008f, Palette.Night)
@@ -230,7 +235,7 @@ public partial class Townsman
         Piper = Talks(new("Piper", coat: new Material(Palette.Violet, Lift: -.14f), hair: new Material(Palette.Violet, Lift: -.14f), (m, b) =>
         {
             m.Hood(b, new Material(Palette.Violet, Lift: -.14f), Palette.Eerie[5]);
-            m.Part().At(b.Loose(b.Head, new(.45f, .20f, .20f))).Limb(new(0, .20f, -.10f), new(.03f, .52f, -.26f), .026f, .042f,
+            m.Part().At(b.HeldOrDropped(b.Head, new(.45f, .20f, .20f))).Limb(new(0, .20f, -.10f), new(.03f, .52f, -.26f), .026f, .042f,
                 new Material(Palette.Bone, Gloss: .2f)); // a flute
         }, size: 1.15f, gown: true, masked: true)),
         King = Talks("Open=cast ActiveIdle=special IsOpen~=idle", new("YellowKing", new Material(Palette.Gold, .05f, Lift: -.24f), new Material(Palette.Gold, .1f, Lift: -.06f),

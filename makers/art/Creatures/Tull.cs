@@ -4,7 +4,8 @@ namespace Art.Creatures;
 public sealed class Tull : Humanoid
 {
     public static readonly Cast Cast = new Hero("ghoulpc",
-        ClipNotes: "Flip Melee(AT,OnMeleeEnd)=rakeleft Melee:0(AT,OnMeleeEnd)=rake Melee:2(AT,OnMeleeEnd)=heavy Melee:3(AT,OnMeleeEnd)=bite Roar()",
+        ClipNotes: "Flip Melee(AttackTrigger,OnMeleeEnd)=rakeleft Melee:0(AttackTrigger,OnMeleeEnd)=rake "
+            + "Melee:2(AttackTrigger,OnMeleeEnd)=heavy Melee:3(AttackTrigger,OnMeleeEnd)=bite Roar()",
         new Tull(), Mad: "OnTransformationEnd");
     static readonly Material Hide = new(Palette.Corpse, Lift: .02f), Claw = Palette.Bone, Coat = new(Palette.Gold, Lift: -.16f), Tail = new(Palette.Gold, Lift: -.24f),
         Hat = new(Palette.Night, Lift: -.22f), Belt = new(Palette.Gold, Lift: -.40f), Patch = new(Palette.Leather, Lift: -.20f);
@@ -14,10 +15,10 @@ public sealed class Tull : Humanoid
     protected override string Falls => "spin";
     protected override Measures Measures { get; } = new(Arm: .64f, Shoulders: .25f, Hunch: .42f, Leg: .54f);
 
-    protected override bool Rakes => false; // the game shows how far they reach
+    protected override bool LeavesScratches => false; // the game shows how far they reach
 
     /// <summary>Adds a blow with his other hand. His head is held so that the face is seen.</summary>
-    protected override Pose? Own(string motion, float t) => motion == "rakeleft"
+    protected override Pose? OwnPose(string motion, float t) => motion == "rakeleft"
         ? Blows.Of(Rest.Mirrored(), Stance, "rake", t)!.Value.Mirrored().Then(p => p with { Nod = p.Nod - .3f * Math.Clamp(p.Lean * 2, 0, 1) }) : null;
 
     protected override void Dress(Model m, Body b)
@@ -44,7 +45,7 @@ public sealed class Tull : Humanoid
         m.Arms(b, Coat, Hide, thick: .08f, fist: .095f);
         m.Claws(b, Claw);
         // his arms hang to the floor: what he carries he holds up
-        m.Held = b.Pose.Lost > 0 ? b.Held : Frame.Look(b.HandR.O, b.HandR.Y + 1.1f * b.Root.Z + .3f * b.Root.Y, b.Chest.Z);
+        m.Held = b.Pose.Dropped > 0 ? b.Held : Frame.Look(b.HandR.O, b.HandR.Y + 1.1f * b.Root.Z + .3f * b.Root.Y, b.Chest.Z);
         m.Head(b, Hide, Palette.Flame[4], .19f, 1);
         m.Part(.04f).At(b.Head).Limb(new(0, .12f, -.07f), new(0, .26f, -.09f), .11f, .075f, Hide).Part().Ball(new(0, .335f, -.07f), .03f, Palette.Night); // muzzle
         m.Mark(new(.05f, .32f, -.15f), Palette.Bone[5], 1, 2).Mark(new(-.05f, .32f, -.15f), Palette.Bone[5], 1, 2);

@@ -20,11 +20,10 @@ public sealed class Skeleton : Humanoid
     // he waves with his torn-off arm
     protected override Pose Rest => new(HandR: new(.26f, .48f, .0f), HandL: new(-.28f, .02f, -.20f), Aim: new(0, .10f, 1))
     {
-        FootR = new(.16f, -.10f, 0), FootL = new(-.16f, .10f, 0),
-        Hips = new(0, 0, -.07f), Lean = .08f, Nod = -.05f, Tilt = .08f
+        FootR = new(.16f, -.10f, 0), FootL = new(-.16f, .10f, 0), Hips = new(0, 0, -.07f), Lean = .08f, Nod = -.05f, Tilt = .08f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var back = rest with
@@ -68,7 +67,7 @@ public sealed class Skeleton : Humanoid
             .Part().LimbWorld(b.HandR.O, b.HandR.O, .062f, .062f, Palette.Bone);
         m.Part().LimbWorld(b.ShoulderL, Lerp(b.ShoulderL, b.ElbowL, .35f), .055f, .05f, Palette.Bone); // the stump of the left arm
         // the torn-off arm in his hand
-        var arm = b.Loose(b.HandR, new(.50f, .55f, .05f), yaw: .6f);
+        var arm = b.HeldOrDropped(b.HandR, new(.50f, .55f, .05f), yaw: .6f);
         m.Part(.01f).At(arm).Limb(new(0, -.10f, 0), new(0, .24f, 0), .046f, .036f, Palette.Bone).Ball(new(0, .25f, 0), .056f, Palette.Bone)
             .Part(.01f).Limb(new(0, .26f, 0), new(0, .50f, -.15f), .038f, .032f, Palette.Bone).Ball(new(0, .52f, -.16f), .052f, Palette.Bone);
         for (int i = -1; i <= 2; i++) m.Part().Limb(new(.02f * i, .54f, -.16f + .02f * i), new(.04f * i, .67f - .03f * Math.Abs(i), -.18f + .075f * i), .022f, .010f, Palette.Bone);
@@ -93,7 +92,7 @@ public sealed class Zombie : Humanoid
         Bell = new(Palette.Gold, Gloss: .5f, Glow: .15f, Lift: .08f), Rod = new(Palette.Steel, Gloss: .3f, Lift: .02f);
 
     protected override Stance Stance => Stance.Claws;
-    protected override bool Rakes => false;
+    protected override bool LeavesScratches => false;
     protected override string Falls => "clutch";
     protected override Measures Measures { get; } = new(Hunch: .18f);
     protected override bool Walks => true;
@@ -101,11 +100,10 @@ public sealed class Zombie : Humanoid
     // one finger up
     protected override Pose Rest => new(HandR: new(.26f, -.02f, -.48f), HandL: new(-.16f, .50f, -.12f), Aim: new(0, .2f, -1))
     {
-        FootR = new(.11f, -.10f, 0), FootL = new(-.11f, .08f, 0),
-        Nod = .30f, Lean = .04f
+        FootR = new(.11f, -.10f, 0), FootL = new(-.11f, .08f, 0), Nod = .30f, Lean = .04f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var up = rest with
@@ -148,7 +146,7 @@ public sealed class Zombie : Humanoid
     {
         m.Legs(b, Rot, Rot, thick: .085f);
         m.Torso(b, Gown);
-        m.Tails(b, Gown, hem: .34f, wide: .15f);
+        m.CoatTails(b, Gown, hem: .34f, wide: .15f);
         m.Part(.04f).LimbWorld(b.ShoulderR, b.ElbowR, .09f, .085f, Gown).Part(.04f).LimbWorld(b.ShoulderL, Lerp(b.ShoulderL, b.ElbowL, .5f), .09f, .09f, Gown);
         m.Arms(b, Rot, Rot, thick: .068f, fist: .08f);
         m.Anchor("tip", default);
@@ -157,12 +155,12 @@ public sealed class Zombie : Humanoid
         m.Part(.03f).At(b.Head).Blob(new(-.06f, -.06f, .10f), new(.16f, .16f, .11f), new Material(Palette.Felt, Lift: -.2f)); // hair on one side
         m.Part().Blob(new(.02f, .165f, -.125f), new(.075f, .05f, .03f + .04f * b.Pose.Glow), new Material(Palette.Blood, Lift: -.4f));
         // a rod down his back, a spring, and the bell over his head
-        var rod = b.Loose(b.Chest.Turn(pitch: -.05f), new(.50f, -.30f, .03f), yaw: 1.45f, roll: 1.5f);
+        var rod = b.HeldOrDropped(b.Chest.Turn(pitch: -.05f), new(.50f, -.30f, .03f), yaw: 1.45f, roll: 1.5f);
         float swing = .12f * Sin(b.Pose.Time * 2 * PI);
         Vector3 end = rod.Point(new(0, .40f, .62f));
         m.Part(.01f).At(Frame.World).Tube([rod.Point(new(0, -.20f, -.22f)), rod.Point(new(0, -.24f, .30f)), rod.Point(new(0, -.16f, .66f)), rod.Point(new(0, .14f, .82f)),
             end], .024f, .016f, Rod);
-        var hung = b.Pose.Lost > .5f ? rod with { O = end } : new Frame(end, b.Root.X, b.Root.Y, Vector3.UnitZ).Turn(pitch: swing * 2);
+        var hung = b.Pose.Dropped > .5f ? rod with { O = end } : new Frame(end, b.Root.X, b.Root.Y, Vector3.UnitZ).Turn(pitch: swing * 2);
         m.Part(.01f).At(hung).Cone(new(0, 0, -.17f), new(0, 0, -.02f), .105f, .045f, Bell, flat: 1, round: .01f).Part().Cone(new(0, 0, -.19f), new(0, 0, -.16f), .12f, .11f, Bell)
             .Part().Ball(new(0, -swing * .4f, -.20f), .03f, Palette.Night);
         m.ToeTag(b);
@@ -179,7 +177,7 @@ public sealed class FatZombie(bool bursts) : Humanoid
 
     public override float Size => 1.15f;
     protected override Stance Stance => bursts ? Stance.Claws : Stance.Heavy;
-    protected override bool Rakes => false;
+    protected override bool LeavesScratches => false;
     protected override bool Walks => true;
     protected override string Rages => bursts ? "stamp" : "brandish";
     protected override string Falls => bursts ? "die" : "sit";
@@ -190,12 +188,11 @@ public sealed class FatZombie(bool bursts) : Humanoid
     protected override Pose Rest => bursts
         ? new(HandR: new(.34f, -.26f, -.30f), HandL: new(-.34f, -.26f, -.30f), Aim: new(0, -.3f, -1))
         {
-            FootR = new(.14f, .0f, 0), FootL = new(-.14f, .04f, 0), Lean = -.26f, Nod = .30f,
-            Hips = new(0, .04f, 0)
+            FootR = new(.14f, .0f, 0), FootL = new(-.14f, .04f, 0), Lean = -.26f, Nod = .30f, Hips = new(0, .04f, 0),
         }
         : new(HandR: new(.28f, .56f, -.14f), HandL: new(-.30f, .10f, -.16f), Aim: new(0, 1, .45f)) { FootR = new(.16f, -.08f, 0), FootL = new(-.15f, .08f, 0) };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         if (motion == "walk") return Motions.Of(rest, Stance, motion, t) with { Lean = rest.Lean + .04f, Tilt = (bursts ? .20f : .12f) * Sin(t * 2 * PI) };
@@ -263,9 +260,9 @@ public sealed class FatZombie(bool bursts) : Humanoid
     /// <summary>Draws what the butcher carries: a cleaver as long as his forearm, and half a pig.</summary>
     static void Trade(Model m, Body b)
     {
-        m.Part().At(b.Loose(b.HandR, new(.62f, .40f, .05f), yaw: -.7f, roll: 1.5f)).Limb(new(0, -.12f, 0), new(0, .12f, 0), .034f, .034f, Palette.Wood)
+        m.Part().At(b.HeldOrDropped(b.HandR, new(.62f, .40f, .05f), yaw: -.7f, roll: 1.5f)).Limb(new(0, -.12f, 0), new(0, .12f, 0), .034f, .034f, Palette.Wood)
             .Part(.005f).Box(new(0, .32f, .07f), new(.035f, .40f, .25f), Steel, round: .01f).Mark(new(.04f, .45f, .13f), Palette.Ink, 1, 1).Anchor("tip", new(0, .5f, .1f));
-        var side = b.Loose(b.Chest.Move(-.04f, -.32f, -.16f).Turn(pitch: -1.25f), new(.55f, -.50f, .14f), yaw: .3f);
+        var side = b.HeldOrDropped(b.Chest.Move(-.04f, -.32f, -.16f).Turn(pitch: -1.25f), new(.55f, -.50f, .14f), yaw: .3f);
         m.Part(.05f).At(side).Limb(new(0, .20f, 0), new(0, -.26f, .03f), .13f, .17f, Meat).Limb(new(0, -.26f, .03f), new(0, -.48f, -.02f), .15f, .07f, Meat)
             .Part(.01f).Limb(new(0, -.50f, -.02f), new(0, -.66f, -.05f), .036f, .045f, Palette.Bone);
         for (int i = 0; i < 4; i++) m.Part().Cone(new(0, .14f - .12f * i, .01f), new(0, .18f - .12f * i, .01f), .155f + .008f * i, .155f + .008f * i, Fat);

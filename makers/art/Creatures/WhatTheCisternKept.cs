@@ -3,7 +3,9 @@ namespace Art.Creatures;
 /// <summary>The large shoggoth, a boss. The eyes, mouths and lumps that grow on it are enemies with pictures of their own.</summary>
 public sealed class CisternBoss : Blob
 {
-    public static readonly Cast Cast = new("bossshoggoth", ClipNotes: "Buried~ Spawn(OnSpawnStart,SE) Idle(IE) Death(XE)", new CisternBoss()) { IsFront = true };
+    public static readonly Cast Cast = new("bossshoggoth",
+        ClipNotes: "Buried~ Spawn(OnSpawnStart,OnSpawnEnd) Idle(OnIdleEnd) Death(OnDeathEnd)", new CisternBoss())
+    { IsFront = true };
     static readonly Material Skin = new(Palette.Ooze, Gloss: .55f, Lift: -.06f, Grain: p =>
         .07f * Sin(p.X * 11 + 2 * Sin(p.Z * 5)) * Sin(p.Y * 9) - (Abs(Sin(p.Z * 13 + 2.2f * Sin(p.X * 6) + Sin(p.Y * 8))) < .13f ? .13f : 0)),
         Pale = new(Palette.Bone, Gloss: .2f, Lift: -.10f), Weed = new(Palette.Moss, Lift: -.2f);
@@ -80,8 +82,8 @@ public sealed class CisternPart(bool eye) : Creature
 {
     public static readonly Cast[] Cast =
     [
-        new("bossshoggotheye", "Grow=rise Idle~ Death(XE)", new CisternPart(eye: true)) { IsFront = true },
-        new("bossshoggothmouth", "Grow=rise Idle~ Death(XE)", new CisternPart(eye: false)) { IsFront = true },
+        new("bossshoggotheye", "Grow=rise Idle~ Death(OnDeathEnd)", new CisternPart(eye: true)) { IsFront = true },
+        new("bossshoggothmouth", "Grow=rise Idle~ Death(OnDeathEnd)", new CisternPart(eye: false)) { IsFront = true },
     ];
     static readonly Material Skin = new(Palette.Ooze, Gloss: .5f, Lift: .0f), Ball = new(Palette.Moss, Gloss: .4f, Glow: .6f, Lift: .2f);
 

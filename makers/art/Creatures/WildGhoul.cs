@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>The wild ghoul: shaggy, on all fours.</summary>
 public sealed class WildGhoul : GhoulKind
 {
-    public static readonly Cast Cast = new("wildghoul", ClipNotes: "B Melee Jump Roar Rage", new WildGhoul());
+    public static readonly Cast Cast = new("wildghoul", ClipNotes: "Basic Melee Jump Roar Rage", new WildGhoul());
     static readonly Material Mane = new(Palette.Ochre, Lift: -.10f);
 
     protected override Material Hide { get; } = new(Palette.Moss, Lift: -.02f);
@@ -14,11 +14,10 @@ public sealed class WildGhoul : GhoulKind
 
     protected override Pose Rest => new(HandR: new(.13f, .54f, .14f), HandL: new(-.13f, .56f, .26f), Aim: new(0, .5f, .9f))
     {
-        Hips = new(0, -.12f, -.06f), FootR = new(.12f, -.12f, 0),
-        FootL = new(-.12f, .0f, 0), Nod = -.35f
+        Hips = new(0, -.12f, -.06f), FootR = new(.12f, -.12f, 0), FootL = new(-.12f, .0f, 0), Nod = -.35f,
     };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         var up = rest with

@@ -3,13 +3,13 @@ namespace Art.Creatures;
 /// <summary>The mi-go: a pink shell, a head like a mushroom that glows, and a weapon in its claws.</summary>
 public sealed class MiGo : Hovering
 {
-    public static readonly Cast Cast = new("migo", ClipNotes: "B Melee Ranged~ Rage", new MiGo());
+    public static readonly Cast Cast = new("migo", ClipNotes: "Basic Melee Ranged~ Rage", new MiGo());
     static readonly Material Shell = new(Palette.Skin, Gloss: .35f, Lift: .02f), Web = new(Palette.Violet, Gloss: .1f, Lift: -.04f), Mind = new(Palette.Eerie, .2f, .75f, .04f);
 
     public override float Size => 1.05f;
     protected override float Hover => .80f;
 
-    protected override Act Moves(string motion, float t) => motion switch { "melee" => Ways.Dive(t), "rage" => Ways.Drum(t), _ => base.Moves(motion, t) };
+    protected override Act Moves(string motion, float t) => motion switch { "melee" => BeastMotions.Dive(t), "rage" => BeastMotions.Drum(t), _ => base.Moves(motion, t) };
 
     protected override void Dress(Model m, Frame body, Act act)
     {
@@ -42,7 +42,7 @@ public sealed class MiGo : Hovering
 /// <summary>The wyvern: a snake with wings.</summary>
 public sealed class Wyvern : Hovering
 {
-    public static readonly Cast Cast = new("wyvern", ClipNotes: "B Attack1=shoot Attack2=shoot", new Wyvern());
+    public static readonly Cast Cast = new("wyvern", ClipNotes: "Basic Attack1=shoot Attack2=shoot", new Wyvern());
     static readonly Material Scale = new(Palette.Teal, Gloss: .3f, Lift: -.02f, Grain: p => .05f * Sin(p.Z * 40 + p.Y * 40)), Belly = new(Palette.Bone, Lift: -.06f),
         Web = new(Palette.Blood, Lift: -.02f);
 
@@ -73,7 +73,7 @@ public sealed class Wyvern : Hovering
 /// <summary>The mount: like a horse, with two wings.</summary>
 public sealed class Mount(bool hunter) : Hovering
 {
-    static string ClipNotes(string blow) => $"B Takeoff(TakeoffAnimEnd) Fly~ Touchdown(TouchdownAnimEnd) {blow} Ranged~ Rage";
+    static string ClipNotes(string blow) => $"Basic Takeoff(TakeoffAnimEnd) Fly~ Touchdown(TouchdownAnimEnd) {blow} Ranged~ Rage";
     public static readonly Cast[] Cast = [new("twistedmount", ClipNotes("Melee"), new Mount(hunter: false)), new("nighthunter", ClipNotes("Melee+11"), new Mount(hunter: true))];
     readonly Material hide = hunter ? new(Palette.Night, Gloss: .3f, Lift: -.14f) : new(Palette.Ooze, Gloss: .35f, Lift: .06f),
         web = hunter ? new(Palette.Blood, Lift: -.12f) : new(Palette.Violet, Lift: -.06f);
@@ -85,7 +85,7 @@ public sealed class Mount(bool hunter) : Hovering
 
     static readonly Gait Gallop = new(1.4f, .38f, .18f, .30f);
 
-    public override Gait Going(string motion) => motion == "run" ? Gallop : default;
+    public override Gait GaitOf(string motion) => motion == "run" ? Gallop : default;
 
     /// <summary>Strikes up on its hind legs, and down with both hooves.</summary>
     protected override Act Moves(string motion, float t) => motion != "melee" ? Act.Of(motion, t) : Act.Of(motion, t) with

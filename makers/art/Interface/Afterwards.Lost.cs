@@ -171,6 +171,6 @@ public static partial class Afterwards
             if (glow < 34) return Palette.Violet[2];
             return glow < 58 ? Palette.Violet[1] : Palette.Dusk[1];
         }
-        return glow < 34 ? Palette.Dusk[1] : glow < 58 ? Palette.Dusk[0] : Palette.Ink;
+        return glow switch { < 34 => Palette.Dusk[1], < 58 => Palette.Dusk[0], _ => Palette.Ink };
     });
 }

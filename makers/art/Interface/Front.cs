@@ -18,8 +18,8 @@ public static class Front
         ("lamp", Glow()),
         ("room", Room()), ("dark_easy", Dark(.42f, 0)), ("dark_normal", Dark(.24f, 3)), ("dark_hard", Dark(.08f, 9)), ("headphones", Headphones()), ("lantern", Lantern()),
         ("foghorn", Foghorn()), ("cloud", Cloud()),
-        .. Faces.Heroes.Select(it => ("far_" + it.Name.ToLowerInvariant(), Far(it, c => Rgba.Mix(c, Palette.Night[0], .62f)))),
-        .. Faces.Heroes.Select(it => ("shade_" + it.Name.ToLowerInvariant(), Far(it, _ => Palette.Night[1]))),
+        .. Faces.Heroes.Select(it => ("far_" + it.Name.ToLowerInvariant(), Oval(it, c => Rgba.Mix(c, Palette.Night[0], .62f)))),
+        .. Faces.Heroes.Select(it => ("shade_" + it.Name.ToLowerInvariant(), Oval(it, _ => Palette.Night[1]))),
     ];
 
     /// <summary>Draws a rag of cloud, lit by the moon along its upper edge. It drifts over the sky of the title.</summary>
@@ -39,7 +39,7 @@ public static class Front
             if (y < Floor) return Wall(x, y, 1.1f - Sqrt(Sq(x - lamp) + Sq((y - 96) * .9f)) / 88);
             float far = Sqrt(Sq(x - lamp) + Sq((y - Floor) * 2.35f)) + 5 * (Surface.Noise(x * .4f, y * 2, 9, 6) - .5f);
             float last = far + 90 * (Surface.Noise(x * .12f, y * 1.7f, 4, 6) - .5f); // the light ends along the grain, not in an edge across all boards
-            return Boards(x, y, far < 66 ? 3 : far < 110 ? 2 : last < 190 ? 1 : 0);
+            return Boards(x, y, far switch { < 66 => 3, < 110 => 2, _ => last < 190 ? 1 : 0 });
         });
         s.Veil(lamp - 66, 34, 132, 134, Palette.Gold[2], (x, y) => (Abs(x - 66) / (12 + y * .38f)) switch { < .45f => .34f, < .78f => .27f, < 1 => .19f, _ => 0 });
         s.Draw(Paint.Box(17, 9, (x, y) => Abs(x - 8) <= 1 + y ? y == 8 ? Palette.Flame[5] : Palette.Gold[x < 8 ? 3 : 2] : 0), lamp - 8, 28);
@@ -127,7 +127,7 @@ public static class Front
     static Sprite Shadow() => Paint.Box(48, 10, (x, y) => (x - 24f) * (x - 24) / 576 + (y - 5f) * (y - 5) / 25 < 1 ? Kit.Veil(Palette.Ink, strength: .6f) : 0);
 
     /// <summary>Darkens a hero who waits further back, out of the light.</summary>
-    static Sprite Far(Creature c, Func<uint, uint> tone)
+    static Sprite Oval(Creature c, Func<uint, uint> tone)
     {
         var s = Creatures.Faces.Figure(c, 56);
         for (int i = 0; i < s.Colour.Length; i++) if (s.Colour[i] != 0) s.Colour[i] = tone(s.Colour[i]);

@@ -186,7 +186,10 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
         float side = Abs(dx);
         if (up is < -4 or > 15) return 0;
         if (dx is >= 3 and < 6 && up is > 9 and < 15) return Palette.Night[dx > 4 ? 4 : 1]; // the chimney
-        if (up > 5) return side < 11 - (up - 5) * .9f ? Palette.Night[side > 9.4f - (up - 5) * .9f ? dx > 0 ? 5 : 2 : up < 6.5f ? 3 : 1] : 0;
+        float slope = (up - 5) * .9f; // of the roof
+        if (up > 5 && side >= 11 - slope) return 0;
+        if (up > 5 && side > 9.4f - slope) return Palette.Night[dx > 0 ? 5 : 2];
+        if (up > 5) return Palette.Night[up < 6.5f ? 3 : 1];
         if (side > 8) return 0;
         return up is > 0 and < 4 && side is > 2 and < 6 ? Palette.Ink : Palette.Night[dx > 6 ? 4 : 2];
     }

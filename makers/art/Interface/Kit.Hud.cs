@@ -138,8 +138,12 @@ public static partial class Kit
             ("physical", Palette.Bone)];
 
     /// <summary>Draws a cartridge of paper and brass.</summary>
-    static Sprite Shell() => Paint.Box(5, 12, (x, y) => x is 0 or 4 || y is 0 or 11 ? x is 0 or 4 && y is 0 or 11 ? 0 : Palette.Ink : y < 8 ? Palette.Blood[5 - x]
-        : Palette.Gold[y == 9 ? 2 : 6 - x]);
+    static Sprite Shell() => Paint.Box(5, 12, (x, y) =>
+    {
+        if (x is 0 or 4 && y is 0 or 11) return 0; // round corners
+        if (x is 0 or 4 || y is 0 or 11) return Palette.Ink;
+        return y < 8 ? Palette.Blood[5 - x] : Palette.Gold[y == 9 ? 2 : 6 - x];
+    });
 
     /// <summary>Draws a charge, which is shown in place of a cartridge for weapons without any.</summary>
     static Sprite Charge(Ramp ramp) =>

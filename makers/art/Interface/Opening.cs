@@ -27,7 +27,7 @@ public static class Opening
             {
                 float deep = 22 * Sqrt(1 - Sq((x + .5f - at) / half)) * (.6f + .8f * Surface.Noise(x, top, 7, 3));
                 int from = top + (int)(2 * Surface.Noise(x, top, 15, 5));
-                for (int y = 0; y < deep; y++) s.Set(x, from + y, Palette.Wood[y == 0 ? 3 : y < 3 ? 2 : y < deep * .5f && (x + y / 3) % 13 > 1 ? 1 : 0], 0);
+                for (int y = 0; y < deep; y++) s.Set(x, from + y, Palette.Wood[y switch { 0 => 3, < 3 => 2, _ => y < deep * .5f && (x + y / 3) % 13 > 1 ? 1 : 0 }], 0);
             }
         return s;
     }
@@ -35,7 +35,7 @@ public static class Opening
     /// <summary>Draws a sleeper in three tones of one colour, with a rim where the lamp reaches him.</summary>
     static Sprite Sleeper(Creature c, float scale, Ramp ramp)
     {
-        var m = new Model { Close = true };
+        var m = new Model { IsPortrait = true };
         c.Build(m, Frame.World.Turn(yaw: PI), c is SleepingCthulhu ? "stage0" : "idle", 0);
         var s = new Renderer(22, scale) { Ground = -.03f }.Render(m, 320, 320, 160, 240).Trim();
         for (int i = 0; i < s.Colour.Length; i++)

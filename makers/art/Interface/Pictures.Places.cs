@@ -97,8 +97,13 @@ public static partial class Pictures
             if ((y + x / 5) % 4 == 0) return 3;
             return Surface.Noise(x * .5f, y, 4, 2) > .6f ? 1 : 2;
         }),
-        new("dagon", (x, y) => ToneOf(Dagon, x - 32, y - 33) is var one && one >= 0 && y < 35 ? one
-            : y > 31 ? (y + (int)(2 * Sin(x * .4f))) % 4 == 0 ? 4 : 2 : Surface.Noise(x, y * 2, 12, 5) > .5f ? 3 : 4),
+        new("dagon", (x, y) =>
+        {
+            int tone = ToneOf(Dagon, x - 32, y - 33);
+            if (tone >= 0 && y < 35) return tone;
+            if (y > 31) return (y + (int)(2 * Sin(x * .4f))) % 4 == 0 ? 4 : 2; // the sea
+            return Surface.Noise(x, y * 2, 12, 5) > .5f ? 3 : 4;
+        }),
         new("jungle", (x, y) =>
         {
             if (y > 33) return (y + x / 7 + (int)(3 * Surface.Noise(x, y, 9, 4))) % 4 == 0 ? 4 : 2; // a bayou, with a hut on legs
@@ -197,8 +202,13 @@ public static partial class Pictures
             if (lamp < 20) return 2;
             return Surface.Noise(x, y, 8, 3) > .6f ? 1 : 0;
         }),
-        new("desert", (x, y) => Sq(x - 50) + Sq(y - 11) < 22 ? 5 : y > 8 + Abs(x - 26) * .9f && y < 32 ? x > 26 + (y - 8) * .2f ? 1 : 3
-            : y > 30 + 2 * Sin(x * .1f) ? (y + (int)(3 * Sin(x * .15f))) % 5 == 0 ? 3 : 2 : 4),
+        new("desert", (x, y) =>
+        {
+            if (Sq(x - 50) + Sq(y - 11) < 22) return 5; // the sun
+            if (y > 8 + Abs(x - 26) * .9f && y < 32) return x > 26 + (y - 8) * .2f ? 1 : 3; // a pyramid
+            if (y <= 30 + 2 * Sin(x * .1f)) return 4;
+            return (y + (int)(3 * Sin(x * .15f))) % 5 == 0 ? 3 : 2; // dunes
+        }),
         new("mansion_thief_prolog", (x, y) => // a playhouse, before the doors open
         {
             int side = Math.Abs(x - 32);

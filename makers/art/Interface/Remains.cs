@@ -20,7 +20,7 @@ public sealed record Remains(Creature Hero, Action<Model, Frame> Wear)
     {
         var m = new Model();
         Wear(m, Frame.World.Turn(yaw: Hero is Professor ? -.4f : PI + .5f, roll: roll));
-        m.GoOut(dark);
+        m.Darken(dark);
         var s = new Renderer(22, scale) { GroundShade = 0 }.Render(m, 120, 120, 60, 80).Trim();
         return s.PivotAt(s.W / 2, s.H);
     }
@@ -34,7 +34,7 @@ public sealed record Remains(Creature Hero, Action<Model, Frame> Wear)
     {
         var m = new Model();
         who.Build(m, Frame.World.Turn(yaw: side == Facing.Up ? .35f : PI + .3f), "idle", 0); // turned a little, so that the thing in his hand is seen
-        m.GoOut(dark);
+        m.Darken(dark);
         return new Renderer(15, scale * who.Size) { Ground = -.03f }.Render(m, 128, 128, 64, 100).Trim();
     }
 

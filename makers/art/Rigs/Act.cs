@@ -106,7 +106,7 @@ public readonly record struct Act(float Phase)
     static readonly Material Gleam = new(Palette.Steel, Glow: .35f, Lift: .45f);
 
     /// <summary>Draws the light that a bite leaves: two lines along the jaws, which meet in front.</summary>
-    public static void Snap(Model m, Frame head, string motion, float t, float size)
+    public static void DrawBite(Model m, Frame head, string motion, float t, float size)
     {
         if (motion != "melee" || t is < .52f or > .62f) return;
         bool isShut = t > .57f;
@@ -122,7 +122,7 @@ public readonly record struct Act(float Phase)
     }
 
     /// <summary>Draws the slime that splashes off a body of slime when it strikes.</summary>
-    public static void Splash(Model m, Frame front, string motion, float t, float size, Material slime)
+    public static void DrawSplash(Model m, Frame front, string motion, float t, float size, Material slime)
     {
         if (motion != "melee" || t is < .52f or > .62f) return;
         float thick = t < .57f ? .055f : .026f; // thinner in the second picture

@@ -7,12 +7,12 @@ public abstract class Arachnid : Creature
     protected virtual float Stand => .34f;   // height of the body
     protected virtual float Reach => .72f;   // feet from the middle
     protected virtual float Thick => .05f;
-    protected virtual float Rolls => .95f;   // dead ones lie on their backs; 0.5 is on one side
+    protected virtual float RollInDeath => .95f;   // dead ones lie on their backs; 0.5 is on one side
     protected abstract Material Legs { get; }
 
     static readonly Gait Scuttle = new(1.21f, .38f, .14f, .30f);
 
-    public override Gait Going(string motion) => motion == "run" ? Scuttle : default;
+    public override Gait GaitOf(string motion) => motion == "run" ? Scuttle : default;
 
     protected abstract void Dress(Model m, Frame body, Act act);
 
@@ -38,7 +38,7 @@ public abstract class Arachnid : Creature
     {
         var act = Moves(clip, t);
         root = root.Turn(yaw: act.Turn);
-        float ph = act.Phase, over = act.Fall * PI * Rolls;
+        float ph = act.Phase, over = act.Fall * PI * RollInDeath;
         float h = Stand * act.Flat + act.Up - act.Sink * 1.2f + (clip == "idle" && t is >= .25f and < .75f ? Motions.Pixel : 0) + .25f * Sin(act.Fall * PI) - .12f * act.Fall
             + .16f * Max(0, act.Rear);
         Frame body = root.Move(.03f * act.Shake, act.Forward, h).Turn(pitch: -act.Rear, roll: over);
@@ -63,6 +63,6 @@ public abstract class Arachnid : Creature
         }
         m.At(body).Anchor("head", new(0, .35f, .1f)).Anchor("muzzle", new(0, .5f, .05f));
         Dress(m, body, act);
-        Act.Snap(m, body.Move(0, .40f, .06f), clip, t, 1.1f);
+        Act.DrawBite(m, body.Move(0, .40f, .06f), clip, t, 1.1f);
     }
 }

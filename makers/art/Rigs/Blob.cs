@@ -30,7 +30,7 @@ public abstract class Blob : Creature
         {
             float pool = Min(1, deep * 2.5f) * Lumps.Max(l => l.R + Abs(l.X)) * .85f;
             Spill(m, root, pool);
-            if (act.Fall > .6f) Leave(m, root, pool);
+            if (act.Fall > .6f) DrawRemains(m, root, pool);
             if (deep > .8f) { m.Part().Ball(new(.15f * pool, .1f, .03f), .05f + .03f * Sin(ph * 2), Slime); return; }
         }
         m.At(root.Move(.03f * act.Shake, 0, -deep * tall * 1.05f)).Part(Melt);
@@ -41,7 +41,7 @@ public abstract class Blob : Creature
             m.Ball(new((x + Wob(i)) * spread, (y + Wob(i + 3)) * spread + reach, (z + Wob(i + 5) * .6f) * flat + act.Up * .4f), r * (.82f + .18f * flat), Slime);
         }
         Dress(m, root.Move(0, act.Forward, -deep * tall * 1.05f), act, flat);
-        Act.Splash(m, root.Move(0, act.Forward + Lumps.Max(l => l.Y + l.R) * 1.1f, tall * .45f), clip, t, .7f + .5f * tall, Slime with { Lift = Slime.Lift + .14f });
+        Act.DrawSplash(m, root.Move(0, act.Forward + Lumps.Max(l => l.Y + l.R) * 1.1f, tall * .45f), clip, t, .7f + .5f * tall, Slime with { Lift = Slime.Lift + .14f });
     }
 
     /// <summary>Draws a pool with a ragged edge, lighter where it is deep, and what splashed around it.</summary>
@@ -60,10 +60,10 @@ public abstract class Blob : Creature
     }
 
     /// <summary>Draws what is left in the pool of a dead body, such as bones.</summary>
-    protected virtual void Leave(Model m, Frame root, float pool) { }
+    protected virtual void DrawRemains(Model m, Frame root, float pool) { }
 
     /// <summary>Returns the spot of the skin that is seen from `turn` around the heap at this height.</summary>
-    protected static Frame Spot(Model m, Frame root, float turn, float up) => m.At(root).Skin(new(0, 0, up), new(-Sin(turn), Cos(turn), .15f));
+    protected static Frame Spot(Model m, Frame root, float turn, float up) => m.At(root).OnSurface(new(0, 0, up), new(-Sin(turn), Cos(turn), .15f));
 }
 
 /// <summary>Things that grow on bodies which have no head.</summary>

@@ -23,7 +23,7 @@ public abstract class Hovering : Creature
             .Turn(pitch: act.Stride * .22f - act.Rear * .6f + (Walks ? 0 : drop * .4f), roll: drop * (1.2f - (Walks ? .8f : 0)));
         m.At(body).Anchor("head", new(0, .1f, .2f)).Anchor("muzzle", new(0, .45f, 0));
         Dress(m, body, act);
-        if (Bites) Act.Snap(m, body.Move(0, .36f, 0), clip, t, 1.1f);
+        if (Bites) Act.DrawBite(m, body.Move(0, .36f, 0), clip, t, 1.1f);
     }
 }
 

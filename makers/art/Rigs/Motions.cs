@@ -10,8 +10,14 @@ public static class Motions
     public static Pose Rest(Stance stance) => stance switch
     {
         Stance.Pistol => new(HandR: V(.17f, .36f, -.14f), HandL: V(-.24f, .07f, -.44f), Aim: V(0, 1, 0)) { Twist = .15f, FootR = V(.12f, -.06f, 0), FootL = V(-.12f, .08f, 0) },
-        Stance.Rifle => new(V(.14f, .16f, -.26f), V(-.08f, .42f, -.16f), V(-.22f, 1, .12f)) { Twist = -.25f, FootR = V(.13f, -.08f, 0), FootL = V(-.12f, .09f, 0) },
-        Stance.Claws => new(V(.29f, .28f, -.28f), V(-.29f, .32f, -.22f), V(0, 1, -.3f)) { FootR = V(.14f, -.05f, 0), FootL = V(-.14f, .07f, 0), Hips = V(0, 0, -.04f) },
+        Stance.Rifle => new(HandR: V(.14f, .16f, -.26f), HandL: V(-.08f, .42f, -.16f), Aim: V(-.22f, 1, .12f))
+        {
+            Twist = -.25f, FootR = V(.13f, -.08f, 0), FootL = V(-.12f, .09f, 0),
+        },
+        Stance.Claws => new(HandR: V(.29f, .28f, -.28f), HandL: V(-.29f, .32f, -.22f), Aim: V(0, 1, -.3f))
+        {
+            FootR = V(.14f, -.05f, 0), FootL = V(-.14f, .07f, 0), Hips = V(0, 0, -.04f),
+        },
         Stance.Staff => new(HandR: V(.31f, .38f, -.24f), HandL: V(-.25f, .08f, -.42f), Aim: V(.06f, .36f, 1)),
         Stance.Blade => new(HandR: V(.31f, .18f, -.28f), HandL: V(-.28f, .16f, -.32f), Aim: V(.05f, .75f, .55f))
         {
@@ -176,14 +182,16 @@ public static class Motions
     }
 
     /// <summary>Returns the pose at a moment between some given ones.</summary>
-    public static Pose Keys(float t, params ReadOnlySpan<(float At, Pose Pose)> keys)
+    public static Pose Keys(float t, params ReadOnlySpan<(float At, Pose Pose)> keys) => Between(t, keys, Pose.Mix);
+
+    public static T Between<T>(float t, ReadOnlySpan<(float At, T Pose)> keys, Func<T, T, float, T> mix)
     {
         for (int i = 1; i < keys.Length; i++)
-            if (t <= keys[i].At)
-            {
-                float u = (t - keys[i - 1].At) / (keys[i].At - keys[i - 1].At);
-                return Pose.Mix(keys[i - 1].Pose, keys[i].Pose, u * u * (3 - 2 * u));
-            }
+        {
+            if (t > keys[i].At) continue;
+            float u = (t - keys[i - 1].At) / (keys[i].At - keys[i - 1].At);
+            return mix(keys[i - 1].Pose, keys[i].Pose, u * u * (3 - 2 * u));
+        }
         return keys[^1].Pose;
     }
 }

@@ -25,14 +25,14 @@ static class Forms
         m.Slant(-.4f).Part().Limb(V(-.22f, 0, -.02f), V(-.32f, 0, -.34f), .09f, .10f, grip).Part(.02f).Box(V(-.10f, 0, .08f), V(.34f, .12f, .18f), metal, round: .03f)
             .Part().Limb(V(.02f, 0, .12f), V(length, 0, .12f), thick, thick * .9f, metal).Part().Cone(V(-.16f, 0, .06f), V(.03f, 0, .06f), .12f, .12f, metal);
 
-    public static Model Long(this Model m, Material metal, Material stock, float length = .58f, int barrels = 1, float thick = .05f)
+    public static Model LongGun(this Model m, Material metal, Material stock, float length = .58f, int barrels = 1, float thick = .05f)
     {
         m.Slant().Part(.02f).Limb(V(-.60f, 0, -.14f), V(-.18f, 0, .02f), .12f, .07f, stock);
         for (int i = 0; i < barrels; i++) m.Part().Limb(V(-.22f, -.05f * i, .07f - .09f * i), V(length, -.05f * i, .09f - .09f * i), thick, thick, metal);
         return m.Part().Limb(V(-.02f, -.08f, -.05f), V(.22f, -.08f, -.03f), .06f, .06f, stock);
     }
 
-    public static Model Drum(this Model m, Material metal) => m.Part().Cone(V(.04f, .02f, -.16f), V(.04f, -.10f, -.16f), .17f, .17f, metal);
+    public static Model DrumMagazine(this Model m, Material metal) => m.Part().Cone(V(.04f, .02f, -.16f), V(.04f, -.10f, -.16f), .17f, .17f, metal);
 
     public static Model Blade(this Model m, Material metal, Material grip, float length = .6f, float width = .07f, Material? guard = null)
     {

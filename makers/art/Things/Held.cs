@@ -51,7 +51,7 @@ public static class Held
     /// <summary>Puts a weapon into the free hand of a hero, for a picture that shows them together.</summary>
     public static void Put(Model hero, string name)
     {
-        if (hero.Held is { } hand) hero.Take(Build(name, Weapons.All.First(it => it.Name == name).Build, Frame.Look(hand.O, hand.Y, Vector3.UnitZ)));
+        if (hero.Held is { } hand) hero.AddAll(Build(name, Weapons.All.First(it => it.Name == name).Build, Frame.Look(hand.O, hand.Y, Vector3.UnitZ)));
     }
 
     static Model Build(string name, Action<Model> build, Frame hand)

@@ -9,30 +9,30 @@ static class Weapons
     [
         ("Snub Revolver", m => m.Pistol(new(Palette.Night, Gloss: .4f, Glow: 0, Lift: .05f), Wood, .28f, .07f)),
         ("Police Special", m => m.Pistol(Steel, Black, .56f)),
-        ("Bird Gun", m => m.Long(Silver, Wood, .54f, 2).Mark(V(-.1f, -.12f, .04f), Palette.Pale[5], 2)),
-        ("Deer Rifle", m => m.Long(Iron, Wood, .66f).Part().Limb(V(.02f, -.06f, .05f), V(.18f, -.06f, .06f), .09f, .09f, Palette.Moss)),
+        ("Bird Gun", m => m.LongGun(Silver, Wood, .54f, 2).Mark(V(-.1f, -.12f, .04f), Palette.Pale[5], 2)),
+        ("Deer Rifle", m => m.LongGun(Iron, Wood, .66f).Part().Limb(V(.02f, -.06f, .05f), V(.18f, -.06f, .06f), .09f, .09f, Palette.Moss)),
         ("Flare Pistol", m => m.Pistol(Brass, Wood, .42f, .12f).Part().Ball(V(.44f, 0, .12f), .10f, Palette.Blood)),
-        ("Drum Gun", m => m.Long(Iron, Wood, .46f, 1, .06f).Drum(Steel)),
-        ("Riot Gun", m => m.Long(Steel, Wood, .56f, 1, .075f).Part().Ball(V(-.38f, -.12f, -.06f), .07f, Brass)),
+        ("Drum Gun", m => m.LongGun(Iron, Wood, .46f, 1, .06f).DrumMagazine(Steel)),
+        ("Riot Gun", m => m.LongGun(Steel, Wood, .56f, 1, .075f).Part().Ball(V(-.38f, -.12f, -.06f), .07f, Brass)),
         ("Harker Sisters", m =>
         {
             m.Pistol(Silver, Paper, .36f);
             m.At(Frame.World.Turn(roll: .45f)).Part().Limb(V(.10f, -.2f, -.10f), V(.14f, -.2f, -.38f), .07f, .08f, Paper)
                 .Part().Limb(V(.12f, -.2f, -.02f), V(-.40f, -.2f, -.02f), .06f, .05f, Silver).Part().Ball(V(.10f, -.3f, -.12f), .06f, Palette.Blood);
         }),
-        ("Harpoon Gun", m => m.Long(Brass, Wood, .40f, 1, .07f).Part().Limb(V(.38f, 0, .09f), V(.66f, 0, .09f), .03f, .03f, Steel)
+        ("Harpoon Gun", m => m.LongGun(Brass, Wood, .40f, 1, .07f).Part().Limb(V(.38f, 0, .09f), V(.66f, 0, .09f), .03f, .03f, Steel)
             .Limb(V(.68f, 0, .09f), V(.56f, 0, .20f), .02f, .04f, Steel).Limb(V(.68f, 0, .09f), V(.56f, 0, -.02f), .02f, .04f, Steel)
             .Part().Ring(Palette.Khaki, .11f, -.16f, .03f)),
-        ("Elephant Gun", m => m.Long(Iron, Wood, .64f, 2, .075f).Part().Limb(V(-.50f, -.12f, -.10f), V(-.34f, -.12f, -.04f), .05f, .04f, Palette.Bone)),
+        ("Elephant Gun", m => m.LongGun(Iron, Wood, .64f, 2, .075f).Part().Limb(V(-.50f, -.12f, -.10f), V(-.34f, -.12f, -.04f), .05f, .04f, Palette.Bone)),
         ("Kettles Revolver", m => m.Pistol(new(Palette.Steel, Gloss: .3f, Glow: 0, Lift: -.06f), Leather, .46f).Mark(V(-.14f, -.12f, .12f), Palette.Steel[5], 3)),
         ("Night Editor", m =>
         {
-            m.Long(Black, Black, .44f, 1, .06f).Drum(Brass);
+            m.LongGun(Black, Black, .44f, 1, .06f).DrumMagazine(Brass);
             for (int i = 0; i < 4; i++) m.Part().Ball(V(-.16f + .1f * i, -.12f, .16f), .04f, White);
         }),
-        ("Repeating Rifle", m => m.Long(Brass, Wood, .60f).Part().Ring(Brass, .09f, -.14f, .025f)),
+        ("Repeating Rifle", m => m.LongGun(Brass, Wood, .60f).Part().Ring(Brass, .09f, -.14f, .025f)),
         ("Spark Pistol", m => m.Pistol(Steel, Wood, .30f).Part().Ball(V(.30f, 0, .12f), .14f, Glass).Part().Ball(V(.30f, -.12f, .12f), .06f, Lit(Palette.Frost))),
-        ("Nail Thrower", m => m.Long(Iron, Wood, .40f, 1, .09f).Part().Cone(V(.02f, 0, .14f), V(.10f, 0, .38f), .07f, .20f, Steel)),
+        ("Nail Thrower", m => m.LongGun(Iron, Wood, .40f, 1, .09f).Part().Cone(V(.02f, 0, .14f), V(.10f, 0, .38f), .07f, .20f, Steel)),
         ("Vitriol Siphon", m => m.Bottle(Palette.Moss, .23f, .46f, Silver).Part().Limb(V(0, 0, .34f), V(.24f, 0, .30f), .05f, .04f, Silver)
             .Part().Box(V(0, -.23f, -.2f), V(.2f, .04f, .2f), Paper)),
         ("Lightning Jar", m => m.Jar(new(Palette.Night, Gloss: .5f)).Part().Limb(V(-.08f, -.26f, .10f), V(.06f, -.28f, -.10f), .04f, .03f, Lit(Palette.Frost))
@@ -43,7 +43,7 @@ static class Weapons
         ("Concert A", m => m.Slant(-.6f).Part().Limb(V(-.56f, 0, 0), V(-.10f, 0, 0), .05f, .05f, Silver)
             .Part(.02f).Limb(V(-.10f, 0, 0), V(0, 0, .14f), .05f, .05f, Silver).Limb(V(0, 0, .14f), V(.56f, 0, .14f), .05f, .05f, Silver)
             .Limb(V(-.10f, 0, 0), V(0, 0, -.14f), .05f, .05f, Silver).Limb(V(0, 0, -.14f), V(.56f, 0, -.14f), .05f, .05f, Silver)),
-        ("Second Authors Rifle", m => m.Long(Silver, new(Palette.Teal, Gloss: .2f), .64f, 1, .04f).Part().Limb(V(-.10f, -.02f, .18f), V(.16f, -.02f, .19f), .045f, .045f, Brass)
+        ("Second Authors Rifle", m => m.LongGun(Silver, new(Palette.Teal, Gloss: .2f), .64f, 1, .04f).Part().Limb(V(-.10f, -.02f, .18f), V(.16f, -.02f, .19f), .045f, .045f, Brass)
             .Part().Limb(V(-.40f, -.13f, -.06f), V(-.28f, -.13f, -.02f), .05f, .05f, Paper)),
         ("Spare Bulb", m => m.Slant(-.4f).Part().Limb(V(-.20f, 0, -.04f), V(-.28f, 0, -.34f), .09f, .10f, Wood).Part().Cone(V(-.28f, 0, .06f), V(0, 0, .06f), .11f, .13f, Brass)
             .Part(.05f).Ball(V(.18f, 0, .06f), .22f, Lit(Palette.Violet))),

@@ -8,7 +8,7 @@ public sealed class Canvas(int w, int h)
     public Texel this[int x, int y] => x < 0 || y < 0 || x >= w || y >= h ? default : paint[y * w + x];
 
     /// <summary>Paints where the brush returns a colour.</summary>
-    public Canvas Over(Func<int, int, Texel> brush)
+    public Canvas Paint(Func<int, int, Texel> brush)
     {
         for (int y = 0; y < h; y++)
             for (int x = 0; x < w; x++)
@@ -16,18 +16,18 @@ public sealed class Canvas(int w, int h)
         return this;
     }
 
-    /// <summary>Paints like `Over`, but only on what is painted already.</summary>
-    public Canvas Glaze(Func<int, int, Texel, Texel> brush) => Over((x, y) => this[x, y] is { Ramp: not null } dry ? brush(x, y, dry) : default);
+    /// <summary>Paints like `Paint`, but only on what is painted already.</summary>
+    public Canvas Glaze(Func<int, int, Texel, Texel> brush) => Paint((x, y) => this[x, y] is { Ramp: not null } dry ? brush(x, y, dry) : default);
 
     public Canvas Rect(int x0, int y0, int wide, int high, Ramp ramp, float shade, float height = 0, float glow = 0) =>
-        Over((x, y) => x >= x0 && y >= y0 && x < x0 + wide && y < y0 + high ? new(ramp, shade, height, glow) : default);
+        Paint((x, y) => x >= x0 && y >= y0 && x < x0 + wide && y < y0 + high ? new(ramp, shade, height, glow) : default);
 
     public Canvas Disc(float x0, float y0, float rx, float ry, Ramp ramp, float shade, float height = 0, float glow = 0) =>
-        Over((x, y) => (x - x0) * (x - x0) / (rx * rx) + (y - y0) * (y - y0) / (ry * ry) <= 1 ? new(ramp, shade, height, glow) : default);
+        Paint((x, y) => (x - x0) * (x - x0) / (rx * rx) + (y - y0) * (y - y0) / (ry * ry) <= 1 ? new(ramp, shade, height, glow) : default);
 
-    public Canvas Shape(Ramp ramp, float shade, float height, params (float X, float Y)[] corners) => Over((x, y) => Contains(corners, x, y) ? new(ramp, shade, height) : default);
+    public Canvas Shape(Ramp ramp, float shade, float height, params (float X, float Y)[] corners) => Paint((x, y) => Contains(corners, x, y) ? new(ramp, shade, height) : default);
 
-    public Canvas Cut(Func<int, int, bool> where)
+    public Canvas Erase(Func<int, int, bool> where)
     {
         for (int i = 0; i < paint.Length; i++) if (where(i % w, i / w)) paint[i] = default;
         return this;
@@ -42,9 +42,9 @@ public sealed class Canvas(int w, int h)
     }
 
     /// <summary>Returns the picture sawn out of board: its edge is seen on the right, and a line runs around it.</summary>
-    public Sprite Sawn(int pivotX, int pivotY, int thick = 2)
+    public Sprite CutOutOfBoard(int pivotX, int pivotY, int thick = 2)
     {
-        var sawn = new Canvas(w, h).Over((x, y) =>
+        var sawn = new Canvas(w, h).Paint((x, y) =>
         {
             if (this[x, y].Ramp != null) return this[x, y];
             for (int i = 1; i <= thick; i++) if (this[x - i, y].Ramp != null) return new(Palette.Leather, i == 1 ? .62f : .34f);

@@ -40,17 +40,17 @@ public static class Carpets
     {
         if (v < -26) return Abs(v + 34 + 5 * Sin(u * .09f)) < 1.2f && Abs(u) < 74 || Abs(v + 45 + 4 * Sin(u * .07f + 2)) < 1 && Abs(u) < 56 ? .28f : 0;
         v -= 14;
-        if (Far(u + 78, v + 28, 5, 9) < 1) return .50f;
+        if (Oval(u + 78, v + 28, 5, 9) < 1) return .50f;
         if (v is > -24 and < -11 && Abs(u) < (v + 26) * 1.5f || v is > 13 and < 20 && Abs(u) < v) return .36f;
-        if (Far(u, v, 41, 15) < 1) return Abs(v) < 1.2f || v > 1 && (int)(u + 96) % 12 == 0 ? .20f : .38f;
-        return u is > -77 and < -32 && Abs(v - (u + 34) * .4f) < 3 + (u + 77) * .1f || Far(u - 50, v + 3, 18, 14) is > .62f and < 1 ? .35f : 0;
+        if (Oval(u, v, 41, 15) < 1) return Abs(v) < 1.2f || v > 1 && (int)(u + 96) % 12 == 0 ? .20f : .38f;
+        return u is > -77 and < -32 && Abs(v - (u + 34) * .4f) < 3 + (u + 77) * .1f || Oval(u - 50, v + 3, 18, 14) is > .62f and < 1 ? .35f : 0;
     }
 
     static float Gloves(float u, float v)
     {
         float x = Abs(u) - 36, across = x * .88f + v * .47f, along = v * .88f - x * .47f, d = Sqrt(u * u + v * v * 1.8f);
         if (along is > 20 and < 31 && Abs(across) < 13) return (int)along % 4 == 0 ? .20f : .42f;
-        if (Far(across, along - 7, 13, 15) < 1) return Abs(Abs(across) - 4) < .6f ? .24f : .38f;
+        if (Oval(across, along - 7, 13, 15) < 1) return Abs(Abs(across) - 4) < .6f ? .24f : .38f;
         for (int i = 0; i < 4; i++) if (Abs(across + 10 - 6.7f * i) < 2.8f && along > (i is 1 or 2 ? -32 : -26) && along < 4) return .38f;
         if (across is > -27 and < -9 && Abs(along - 8 - (across + 10) * .7f) < 3) return .36f;
         return d is > 80 and < 92 && (Atan2(v, u) * 9 / PI + 18) % 1 < .22f ? .30f : 0;
@@ -60,7 +60,7 @@ public static class Carpets
     {
         foreach (int at in (int[])[-31, 31])
         {
-            float d = Far(u - at, v + 16, 19, 19);
+            float d = Oval(u - at, v + 16, 19, 19);
             if (d < 1) return d > .84f ? .22f : .46f;
             if (d is > 1.14f and < 1.6f && (Atan2(v + 16, u - at) * 8 / PI + 16) % 1 < .36f) return .32f;
         }
@@ -71,9 +71,9 @@ public static class Carpets
 
     static float Fish(float u, float v)
     {
-        float eye = Far(u + 178, v + 9, 7, 7);
+        float eye = Oval(u + 178, v + 9, 7, 7);
         if (eye < 1) return eye < .55f ? .08f : .46f;
-        if (Far(u + 166, v, 36, 32) < 1) return u < -186 && Abs(v - 10) < -186 - u || Abs(u + 142) < 1.5f ? 0 : .36f;
+        if (Oval(u + 166, v, 36, 32) < 1) return u < -186 && Abs(v - 10) < -186 - u || Abs(u + 142) < 1.5f ? 0 : .36f;
         if (u is > 144 and < 198) return Abs(v) < (u - 138) * .68f && Abs(v) > (u - 156) * .5f ? .34f : 0;
         if (u is < -132 or > 150) return 0;
         if (Abs(v) < 3.4f) return (int)(u + 420) % 14 == 0 ? .14f : .38f;
@@ -82,7 +82,7 @@ public static class Carpets
 
     static float Tentacles(float u, float v)
     {
-        float eye = Far(Abs(u) - 15, v + 8, 8, 6), head = Far(u, v, 38, 48);
+        float eye = Oval(Abs(u) - 15, v + 8, 8, 6), head = Oval(u, v, 38, 48);
         if (eye < 1) return eye < .5f ? .06f : .62f;
         if (head < 1) return head > .93f ? .12f : .36f;
         for (int i = 0; i < 4; i++)
@@ -97,13 +97,14 @@ public static class Carpets
 
     static float Portraits(float u, float v)
     {
-        float x = (u + 42 + 840) % 84 - 42, d = Far(x, v, 32, 45);
+        float x = (u + 42 + 840) % 84 - 42, d = Oval(x, v, 32, 45);
         if (d > 1) return 0;
         if (d > .88f) return .40f;
-        if (Far(x, v + 8, 11, 14) < 1) return .05f;
+        if (Oval(x, v + 8, 11, 14) < 1) return .05f;
         if (v is > -36 and < -20 && Abs(x) < (v < -25 ? 10 + (v + 25) * .15f : 18)) return v is > -28 and < -25 ? .14f : .30f;
         if (v > 9 && Abs(x) < 7 - (v - 9) * .28f) return Abs(x) < 1.6f ? .20f : .44f; // a collar, and a tie
-        return Abs(x) < 6 && v is > 4 and < 12 ? .10f : Far(x, v - 46, 27, 35) < 1 ? Abs(x) > 18 && v > 24 ? .22f : .28f : 0;
+        if (Abs(x) < 6 && v is > 4 and < 12) return .10f;
+        return Oval(x, v - 46, 27, 35) < 1 ? Abs(x) > 18 && v > 24 ? .22f : .28f : 0;
     }
 
     /// <summary>Weaves people who shake hands: the one from the right takes the other's.</summary>
@@ -112,7 +113,7 @@ public static class Carpets
         static float Finger(float x, float y, float ax, float ay, float bx, float by)
         {
             float t = Math.Clamp(((x - ax) * (bx - ax) + (y - ay) * (by - ay)) / ((bx - ax) * (bx - ax) + (by - ay) * (by - ay)), 0, 1);
-            return Far(x - ax - t * (bx - ax), y - ay - t * (by - ay), 1, 1);
+            return Oval(x - ax - t * (bx - ax), y - ay - t * (by - ay), 1, 1);
         }
 
         float x = (u + 48 + 960) % 96 - 48;
@@ -125,8 +126,8 @@ public static class Carpets
             float finger = Finger(x, v, 7, -4 + 4.4f * i, -13 + Abs(i - 1) * 1.6f, -5 + 4.7f * i);
             if (finger < 2.7f) return finger > 1.9f ? .18f : .42f - .02f * i;
         }
-        if (Far(x - 13, v, 14, 9.5f) < 1) return v > 6 ? .34f : .41f;
-        return Far(x + 13, v, 14, 9.5f) < 1 || x < 0 && Abs(v) < 7 ? v > 5 ? .25f : .31f : 0;
+        if (Oval(x - 13, v, 14, 9.5f) < 1) return v > 6 ? .34f : .41f;
+        return Oval(x + 13, v, 14, 9.5f) < 1 || x < 0 && Abs(v) < 7 ? v > 5 ? .25f : .31f : 0;
     }
 
     static float Grin(float u, float v)
@@ -138,8 +139,8 @@ public static class Carpets
 
     static float Molar(float u, float v)
     {
-        if (Far(Abs(u) - 14, v + 16, 17, 17) < 1 || Abs(u) < 29 && v is > -18 and < 8)
-            return Abs(u) < 1.2f && v < -16 || Far(u - 12, v + 8, 6, 5) < 1 ? .10f : u < -18 ? .46f : .38f;
+        if (Oval(Abs(u) - 14, v + 16, 17, 17) < 1 || Abs(u) < 29 && v is > -18 and < 8)
+            return Abs(u) < 1.2f && v < -16 || Oval(u - 12, v + 8, 6, 5) < 1 ? .10f : u < -18 ? .46f : .38f;
         return v is >= 8 and < 44 && Abs(Abs(u) - 17 - (v - 8) * .08f) < 11 - (v - 8) * .26f ? .34f : 0;
     }
 
@@ -164,14 +165,14 @@ public static class Carpets
         float high = (d - 50) % 46;
         if (d < 50 || high > 24) return 0;
         float count = 9 + 8 * staff, along = (turn * count % 1 - .5f) / count * PI * d, at = 4 + 16 * Surface.Hash((int)(turn * count), staff, 6);
-        if (Far(along, high - at, 4.4f, 3) < 1 || Abs(along - 3.8f) < .8f && high - at is > 0 and < 13) return .46f;
+        if (Oval(along, high - at, 4.4f, 3) < 1 || Abs(along - 3.8f) < .8f && high - at is > 0 and < 13) return .46f;
         return high % 5 < 1.1f ? .27f : 0;
     }
 
     /// <summary>Draws half of a torn ticket.</summary>
     static Sprite Ticket() => Surface.Paint(164, 92, Surface.Flat, (x, y) =>
     {
-        if (Far(Math.Min(x, 163 - x), Math.Min(y, 91 - y), 12, 12) < 1 || x > 158 - (int)(4 * Surface.Hash(y / 4, 2))) return default;
+        if (Oval(Math.Min(x, 163 - x), Math.Min(y, 91 - y), 12, 12) < 1 || x > 158 - (int)(4 * Surface.Hash(y / 4, 2))) return default;
         int edge = Math.Min(Math.Min(x, 158 - x), Math.Min(y, 91 - y));
         float old = .06f * Surface.Noise(x, y, 21, 3);
         bool isOne = x is > 46 and < 56 && y is > 20 and < 72 || Abs(x - 42 + (y - 26) * .8f) < 4 && y is > 20 and < 34 && x < 50,
@@ -196,14 +197,14 @@ public static class Carpets
             bool isPin = (x * 7 + y * 3) % 97 == 0 && Abs(cut) < .05f,
                 isLine = Abs(cut) < .016f && (x + y) % 7 < 4,
                 isFold = cut > .05f && seed < 4 && Abs(u - .5f) < .01f && y % 9 < 5;
-            return isPin ? new(Palette.Steel, .8f) : isLine || isFold ? new(Palette.Night, .12f)
-                : new(Palette.Bone, (cut > 0 ? .35f : .27f) - .05f * Surface.Noise(x, y, 17, seed), Height: .5f);
+            if (isPin) return new(Palette.Steel, .8f);
+            return isLine || isFold ? new(Palette.Night, .12f) : new(Palette.Bone, (cut > 0 ? .35f : .27f) - .05f * Surface.Noise(x, y, 17, seed), Height: .5f);
         }
         return default;
 
         static float Hand(float x, float y)
         {
-            float inside = 15 - Far(x - 30, y - 27, 1, 1);
+            float inside = 15 - Oval(x - 30, y - 27, 1, 1);
             for (int i = 0; i < 6; i++) inside = Max(inside, x is > 36 and < 104 ? Min(3.2f - Abs(y - 5 - i * 8.6f), 100 - 5 * Abs(i - 2.5f) - x) : -9);
             return inside;
         }

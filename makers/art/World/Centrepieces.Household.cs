@@ -20,8 +20,8 @@ public static partial class Centrepieces
         m.Part().Limb(new(0, .7f, 0), new(0, .12f, 2.6f), .05f, .045f, Oak).Part().Box(new(0, -.14f, .62f), new(1.2f, .16f, .08f), Oak, round: .01f);
         for (int i = 0; i < 34; i++)
         {
-            float a = i * PI / 17, out_ = 1.02f + .13f * (i % 3 - 1);
-            Vector3 at = new(Sin(a) * out_, -.16f, 1.72f + Cos(a) * out_);
+            float a = i * PI / 17, far = 1.02f + .13f * (i % 3 - 1);
+            Vector3 at = new(Sin(a) * far, -.16f, 1.72f + Cos(a) * far);
             m.Part(.02f).Limb(at, at + new Vector3(Sin(a + .5f) * .26f, -.04f, Cos(a + .5f) * .26f), .10f, .03f, leaf)
                 .Limb(at, at + new Vector3(Sin(a - .7f) * .24f, .02f, Cos(a - .7f) * .24f), .10f, .03f, leaf);
         }

@@ -10,7 +10,7 @@ public static partial class Centrepieces
     /// <summary>Draws a bottle, laid out in corks.</summary>
     static Sprite CorkBottle() => Surface.Paint(300, 84, Surface.Flat, (x, y) =>
     {
-        float v = Abs(y - 41.5f), half = x < 186 ? 40 - Max(0, 9 - x) * .9f : x < 226 ? 26.5f + 13.5f * Cos((x - 186) / 40f * PI) : x is > 276 and < 284 ? 15.5f : 13;
+        float v = Abs(y - 41.5f), half = x < 186 ? 40 - Max(0, 9 - x) * .9f : x switch { < 226 => 26.5f + 13.5f * Cos((x - 186) / 40f * PI), > 276 and < 284 => 15.5f, _ => 13 };
         if (x > 296 || v > half || x > 284 && v > 9) return default;
         int row = y / 6, cell = (x + row % 2 * 5) / 10, u = (x + row % 2 * 5) % 10, w = y % 6;
         if (u == 0 || w == 0) return new(Palette.Night, .07f);
@@ -27,7 +27,7 @@ public static partial class Centrepieces
     });
 
     /// <summary>Draws light that falls out of an open door, with a shadow in it that holds out its arms.</summary>
-    static Sprite VaultLight() => Sands.Veil(190, 236, (x, y) =>
+    static Sprite VaultLight() => Veil(190, 236, (x, y) =>
     {
         float down = y / 235f,
             u = x - 94.5f,
@@ -39,7 +39,7 @@ public static partial class Centrepieces
         bool isLeg = part is > 0 and < .46f && Abs(Abs(u) - 6 * long_ * (1 - .6f * part)) < 3.8f * long_,
             isBody = part is >= .42f and < .80f && Abs(u) < (7 + 5 * part) * long_,
             isArm = Abs(part - .70f - .0021f * Abs(u)) < .030f && Abs(u) < 31 * long_,
-            isHead = Far(u, (part - .90f) * 176, 8.4f * long_, 15) < 1;
+            isHead = Oval(u, (part - .90f) * 176, 8.4f * long_, 15) < 1;
         if (isLeg || isBody || isArm || isHead) return (new(Palette.Night, .02f), .62f - .34f * down);
         return (new(Palette.Frost, .52f, Height: 0, Glow: .3f), (edge < 5 ? .5f : 1) * (.34f - .24f * down));
     });
@@ -57,7 +57,7 @@ public static partial class Centrepieces
         float turn = (Atan2(dx, -dy) / PI + .5f) * 7;
         int floor = (int)Math.Clamp(turn, 0, 6);
         if (turn % 1 is < .03f or > .97f) return new(Palette.Gold, .26f - worn, Height: 1);
-        bool isNumber = floor < 6 ? Numeral(floor + 1, (turn % 1 - .5f) * 1.6f, (.90f - d) / .22f) : Far((turn % 1 - .5f) * .5f, d - .78f, .10f, .05f) is > .6f and < 1;
+        bool isNumber = floor < 6 ? Numeral(floor + 1, (turn % 1 - .5f) * 1.6f, (.90f - d) / .22f) : Oval((turn % 1 - .5f) * .5f, d - .78f, .10f, .05f) is > .6f and < 1;
         return isNumber ? new(floor == 6 ? Palette.Eerie : Palette.Bone, .50f - worn, Height: 1, floor == 6 ? .5f : 0) : new(Palette.Midnight, floor % 2 == 0 ? .24f : .19f, .3f);
     });
 
@@ -69,7 +69,7 @@ public static partial class Centrepieces
             worn = .05f * Surface.Noise(x, y, 16, 6),
             flap = y - (72 - u * .56f),
             lower = 117 - y - (52 - u * .40f);
-        float seal = Far(u, y - 66, 19, 16), turn = (Atan2(y - 66, x - 125.5f) / Tau + 1) * 12 % 1;
+        float seal = Oval(u, y - 66, 19, 16), turn = (Atan2(y - 66, x - 125.5f) / Tau + 1) * 12 % 1;
         if (seal < 1.12f + .06f * Surface.Noise(x, y, 6, 3))
             return seal > .92f ? new(Palette.Blood, .26f, Height: 1) : seal < .34f || seal < .78f && Abs(turn - .5f) < .2f ? new(Palette.Gold, .42f - worn, Height: 1)
                 : new(Palette.Blood, .36f - worn, Height: .6f);
@@ -83,7 +83,7 @@ public static partial class Centrepieces
     {
         const int Wide = 62, High = 15, Returned = 20;
         float worn = .05f * Surface.Noise(x, y, 20, 4), edge = Min(Min(x, 283 - x), Min(y, 157 - y));
-        if (Min(x, 283 - x) + Min(y, 157 - y) < 12 || Far(x - 141.5f, y - 146, 6, 5) < 1) return default;
+        if (Min(x, 283 - x) + Min(y, 157 - y) < 12 || Oval(x - 141.5f, y - 146, 6, 5) < 1) return default;
         if (edge < 2) return Line;
         if (edge < 4 || y is 24 or 25) return new(Palette.Gold, .30f - worn, Height: 1);
         int column = (x - 18) / Wide,
@@ -117,7 +117,7 @@ public static partial class Centrepieces
             return h == 3 && number < 8 ? new(Palette.Blood, .50f) : w % 5 < 4 && Surface.Hash(w / 2, h / 2, number) > .40f ? chalk : default;
         for (int i = 0; i < stones.Length; i++)
             for (int j = i + 1; j < Math.Min(i + 3, stones.Length); j++)
-                if (Bone(x, y, stones[i].X, stones[i].Y, stones[j].X, stones[j].Y) < .75f) return new(Palette.Bone, j == i + 1 ? .44f : .34f);
+                if (ToLine(x, y, stones[i].X, stones[i].Y, stones[j].X, stones[j].Y) < .75f) return new(Palette.Bone, j == i + 1 ? .44f : .34f);
         return default;
     });
 }

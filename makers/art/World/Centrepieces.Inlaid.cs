@@ -50,7 +50,7 @@ public static partial class Centrepieces
         {
             float dy = y - 45.5f;
             foreach (var (cx, cy) in ((float, float)[])[(28, 0), (50, -22), (50, 22)]) // three rings
-                if (Far(x - cx, dy - cy, 22, 19) is > .52f and < 1) return true;
+                if (Oval(x - cx, dy - cy, 22, 19) is > .52f and < 1) return true;
             if (x is > 66 and < 254 && Abs(dy) < (x is > 70 and < 80 or > 88 and < 94 or > 244 ? 10 : 5)) return true;
             return dy is > 0 and < 36 && x is > 196 and < 244 && !(x is > 214 and < 222 && dy > 14) && !(x is > 204 and < 236 && dy is > 22 and < 28) && !(x > 232 && dy > 26);
         }
@@ -60,9 +60,9 @@ public static partial class Centrepieces
     static Sprite HeartAndFeather() => Surface.Paint(250, 118, Surface.Flat, (x, y) =>
     {
         float u = x - 124.5f, beam = y - 22 + u * .07f, side = u < 0 ? -1 : 1, pan = 78 - side * 6; // the beam leans
-        if (Far(u, y - 20, 11, 9) < 1) return new(Palette.Gold, Far(u, y - 20, 11, 9) > .6f ? .46f : .20f, Height: 1);
+        if (Oval(u, y - 20, 11, 9) < 1) return new(Palette.Gold, Oval(u, y - 20, 11, 9) > .6f ? .46f : .20f, Height: 1);
         if (Abs(u) < 96 && Abs(beam) < 3.4f - Abs(u) * .015f) return new(Palette.Gold, beam < 0 ? .48f : .30f, Height: 1);
-        float cx = u - side * 88, rim = Far(cx, y - pan, 36, 26);
+        float cx = u - side * 88, rim = Oval(cx, y - pan, 36, 26);
         if (Abs(Abs(cx) - (y - 16) * .5f) < .8f && y > 16 + side * -6 && rim > 1) return new(Palette.Gold, .34f);
         if (rim > 1) return default;
         if (rim > .95f) return Line;
@@ -83,14 +83,14 @@ public static partial class Centrepieces
         float wide = y < 70 ? 62 : 62 - (y - 70) * .26f,
             dx = x - 74 + Max(0, y - 70) * .16f,
             dy = y - 74,
-            shell = Far(dx, dy, wide, y < 74 ? 72 : 92),
-            lobe = Far(x - 52, y - 150, 29, 30);
+            shell = Oval(dx, dy, wide, y < 74 ? 72 : 92),
+            lobe = Oval(x - 52, y - 150, 29, 30);
         float form = Min(shell, lobe);
         if (form > 1) return default;
         if (form > .96f) return Line;
-        float bowl = Far(x - 62, y - 92, 27, 33), canal = Far(x - 50, y - 98, 12, 15), ridge = Far(x - 68, y - 82, 41, 51);
+        float bowl = Oval(x - 62, y - 92, 27, 33), canal = Oval(x - 50, y - 98, 12, 15), ridge = Oval(x - 68, y - 82, 41, 51);
         if (canal < 1) return new(Palette.Night, .02f);
-        if (Far(x - 33, y - 98, 9, 15) < 1) return new(Palette.Pale, .40f, Height: 3); // the lid
+        if (Oval(x - 33, y - 98, 9, 15) < 1) return new(Palette.Pale, .40f, Height: 3); // the lid
         if (bowl < 1) return new(Palette.Violet, .10f + .10f * bowl, Height: 1);
         if (ridge < 1.04f && x > 40) return new(Palette.Pale, ridge > .96f ? .22f : .37f, Height: 2);
         if (shell < .80f && lobe > .8f && y < 142) return new(Palette.Violet, .17f + (shell > .76f ? .06f : 0), Height: 0); // the furrow inside its rim
@@ -109,7 +109,7 @@ public static partial class Centrepieces
             v = (d - at) * 112;
         bool isRest = Surface.Hash(note, 7) > .82f, isBar = note % 6 == 0;
         if (isBar && Abs(u) < .9f && d is > .60f and < .90f) return new(Palette.Bone, .42f);
-        if (!isBar && !isRest && (Far(u, v + u * .3f, 5, 3.6f) < 1 || Abs(u - (at < .75f ? 4 : -4)) < .9f && (at < .75f ? v is > 0 and < 20 : v is < 0 and > -20)))
+        if (!isBar && !isRest && (Oval(u, v + u * .3f, 5, 3.6f) < 1 || Abs(u - (at < .75f ? 4 : -4)) < .9f && (at < .75f ? v is > 0 and < 20 : v is < 0 and > -20)))
             return new(Palette.Bone, .52f, Height: 1);
         return d is > .60f and < .905f && (d - .60f) % .075f < .010f ? new(Palette.Gold, .36f) : new(Palette.Midnight, .17f + .05f * Surface.Noise(x, y, 17, 5), Height: .3f);
     });
@@ -123,8 +123,8 @@ public static partial class Centrepieces
             silt = Surface.Noise(x, y, 24, 5) + .2f * Surface.Noise(x, y, 5, 7);
         if (silt > 1.02f && u > 90) return default;
         Texel Of(float shade) => new(Palette.Corpse, shade + .10f - .14f * silt, Height: 1, Glow: .26f);
-        float skull = Far(u - 52, v + 2, 46, 30), snout = Far(u - 22, v + 6, 24, 13), jaw = Far(u - 30, v - 27, 34, 7);
-        float eye = Far(u - 62, v + 8, 11, 9);
+        float skull = Oval(u - 52, v + 2, 46, 30), snout = Oval(u - 22, v + 6, 24, 13), jaw = Oval(u - 30, v - 27, 34, 7);
+        float eye = Oval(u - 62, v + 8, 11, 9);
         if (eye < 1) return eye > .7f ? new(Palette.Night, .04f) : new(Palette.Eerie, eye < .3f ? .56f : .30f, Height: 0, Glow: .8f);
         if (Min(Min(skull, snout), jaw) < 1) return Min(Min(skull, snout), jaw) > .93f ? Line : Of(skull < 1 && v > 12 && u > 60 ? .36f : .52f);
         if (u < 56 && v is > 6 and < 22 && (int)u % 9 < 5 - Abs(v - 14) * .3f) return Of(.62f); // teeth
@@ -159,10 +159,10 @@ public static partial class Centrepieces
         }
         if (d > .68f) return Of(.40f, 2);
         float px = dx, py = y - 151.5f;
-        bool isHat = Abs(px + 4 + py * .06f) < 34 && py is > -86 and < -34 || Far(px + 2, py + 32, 58, 7) < 1,
+        bool isHat = Abs(px + 4 + py * .06f) < 34 && py is > -86 and < -34 || Oval(px + 2, py + 32, 58, 7) < 1,
             isBand = isHat && py is > -50 and < -40;
-        if (isHat) return isBand ? Of(.26f, 1) : Of(px < -22 ? .52f : px > 20 ? .32f : .42f, 3);
-        float glass = Far(px - 18, py + 8, 13, 12);
+        if (isHat) return isBand ? Of(.26f, 1) : Of(px switch { < -22 => .52f, > 20 => .32f, _ => .42f }, 3);
+        float glass = Oval(px - 18, py + 8, 13, 12);
         if (glass < 1.15f && glass > .74f || Abs(px - 31 - .2f * py) < 1.2f && py is > -2 and < 52) return new(Palette.Gold, .48f - worn, Height: 2);
         if (py is > 24 and < 44 && Abs(px) < 26 - (py - 24) * .5f && Abs(px) > (py - 24) * .4f) return Of(.54f, 3); // the collar
         if (py > 36 && Abs(px) < 7 + (py - 36) * .16f && py < 78) return new(Palette.Blood, .30f - worn, Height: 2);

@@ -11,9 +11,9 @@ public static partial class Centrepieces
     ];
 
     /// <summary>Draws the light that falls through the fanlight of a door, with the shadow of a man who looks in.</summary>
-    static Sprite Fanlight() => Sands.Veil(316, 168, (x, y) =>
+    static Sprite Fanlight() => Veil(316, 168, (x, y) =>
     {
-        float dx = x - 157.5f, d = Far(dx, y, 157, 167), turn = Atan2(y * .94f, dx) / PI, part = turn * 8 % 1; // 0 to 1 from the right end of the sill to the left one
+        float dx = x - 157.5f, d = Oval(dx, y, 157, 167), turn = Atan2(y * .94f, dx) / PI, part = turn * 8 % 1; // 0 to 1 from the right end of the sill to the left one
         if (d > 1) return (default, 0);
         bool isBar = Abs(part - .5f) > .5f - .018f / Max(d, .12f) || d is > .30f and < .335f or > .66f and < .69f;
         if (IsLookingIn(dx + 34, y)) return (new(Palette.Night, .02f), .42f);
@@ -25,17 +25,17 @@ public static partial class Centrepieces
     {
         float wide = Abs(x), dent = 4 * Exp(-x * x / 30), hand = -x - 46;
         bool isBody = y < 26 && wide < 9 + 36 * Sqrt(Max(0, 1 - y / 22)) || y < 34 && wide < 8;
-        bool isHead = Far(x, y - 42, 13, 15) < 1 || Far(wide - 13, y - 42, 3, 4) < 1;
+        bool isHead = Oval(x, y - 42, 13, 15) < 1 || Oval(wide - 13, y - 42, 3, 4) < 1;
         bool isHat = Abs(y - 55 + wide * wide / 220) < 3 - wide / 20 && wide < 32 || y > 54 && y < 77 - dent && wide < 18 - .16f * (y - 54);
-        bool isArm = y < 32 && Abs(hand + (32 - y) * .25f) < 6 || Far(hand, y - 36, 9, 8) < 1 || Far(hand + 11, y - 38, 5, 3) < 1;
+        bool isArm = y < 32 && Abs(hand + (32 - y) * .25f) < 6 || Oval(hand, y - 36, 9, 8) < 1 || Oval(hand + 11, y - 38, 5, 3) < 1;
         bool isFinger = Abs(hand) < 9 && (hand + 9) % 4.6f < 3 && y > 36 && y < 56 - Abs(hand - 1) * .7f;
         return isBody || isHead || isHat || isArm || isFinger;
     }
 
     /// <summary>Draws ferns of frost, and the prints of bare feet, which stop side by side.</summary>
-    static Sprite WalkedFrost() => Sands.Veil(420, 260, (x, y) =>
+    static Sprite WalkedFrost() => Veil(420, 260, (x, y) =>
     {
-        float dx = x - 209.5f, dy = (y - 129.5f) * 1.5f, d = Far(x - 209.5f, y - 129.5f, 209, 129), ragged = .16f * Surface.Noise(x, y, 26, 4) + .05f * Surface.Noise(x, y, 7, 5);
+        float dx = x - 209.5f, dy = (y - 129.5f) * 1.5f, d = Oval(x - 209.5f, y - 129.5f, 209, 129), ragged = .16f * Surface.Noise(x, y, 26, 4) + .05f * Surface.Noise(x, y, 7, 5);
         if (d + ragged > 1.06f) return (default, 0);
         for (int i = 0; i < 13; i++)
         {
@@ -44,7 +44,7 @@ public static partial class Centrepieces
                 px = 224 + 104 * Sin(t * 2.5f) + side * 5,
                 py = 16 + 190 * t + (i == 12 ? 1 : 0);
             float u = x - px, v = y - py;
-            if (Far(u, v + 4, 3.2f, 4) < 1 || Far(u, v - 4, 4.4f, 5) < 1) return (new(Palette.Night, .02f), .75f); // heel, then sole
+            if (Oval(u, v + 4, 3.2f, 4) < 1 || Oval(u, v - 4, 4.4f, 5) < 1) return (new(Palette.Night, .02f), .75f); // heel, then sole
             if (v is > 9 and < 12 && Abs(u) < 5 && ((int)(u + 9) & 1) == 0) return (new(Palette.Night, .02f), .75f);
         }
         float far = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / Tau + 1 + .02f * Surface.Noise(x, y, 40, 3);
@@ -55,12 +55,12 @@ public static partial class Centrepieces
     });
 
     /// <summary>Draws the rings that sinking water left around three wells.</summary>
-    static Sprite TideRings() => Sands.Veil(560, 236, (x, y) =>
+    static Sprite TideRings() => Veil(560, 236, (x, y) =>
     {
         float near = 9, next = 9;
         foreach (var (px, py) in ((int, int)[])[(94, 100), (466, 100), (280, 160)])
         {
-            float d = Far(x - px, y - py, 180, 126);
+            float d = Oval(x - px, y - py, 180, 126);
             (near, next) = d < near ? (d, near) : (near, Min(next, d));
         }
         float bent = near + .035f * Surface.Noise(x, y, 34, 5), step = bent * 9 % 1, edge = Min(Min(x, 559 - x), Min(y, 235 - y)) / 26f;
@@ -71,7 +71,7 @@ public static partial class Centrepieces
     });
 
     /// <summary>Draws candlelight that falls through a gap in a wall.</summary>
-    static Sprite BrickLight() => Sands.Veil(250, 214, (x, y) =>
+    static Sprite BrickLight() => Veil(250, 214, (x, y) =>
     {
         float down = y / 213f, middle = 26 + 120 * down, wide = 5 + 60 * down * down + 12 * down, u = (x - middle) / wide;
         if (Abs(u) > 1) return (default, 0);
@@ -82,7 +82,7 @@ public static partial class Centrepieces
     /// <summary>Draws embers under a grate, in a ring of bricks.</summary>
     static Sprite EmberGrate() => Surface.Paint(232, 156, Surface.Flat, (x, y) =>
     {
-        float d = Far(x - 115.5f, y - 77.5f, 115, 77), turn = Atan2((y - 77.5f) * 1.5f, x - 115.5f) / Tau + 1;
+        float d = Oval(x - 115.5f, y - 77.5f, 115, 77), turn = Atan2((y - 77.5f) * 1.5f, x - 115.5f) / Tau + 1;
         if (d > 1) return default;
         if (d > .985f || d is > .835f and < .85f) return Line;
         if (d > .85f) // a ring of bricks on edge
@@ -99,9 +99,9 @@ public static partial class Centrepieces
     });
 
     /// <summary>Draws hours that were counted in sand: strokes around a middle, each fifth across four.</summary>
-    static Sprite CountedHours() => Sands.Veil(400, 292, (x, y) =>
+    static Sprite CountedHours() => Veil(400, 292, (x, y) =>
     {
-        float dx = x - 199.5f, dy = y - 145.5f, d = Far(dx, dy, 199, 145), turn = Atan2(dx, -dy * 1.37f) / Tau + 1; // clockwise from the top
+        float dx = x - 199.5f, dy = y - 145.5f, d = Oval(dx, dy, 199, 145), turn = Atan2(dx, -dy * 1.37f) / Tau + 1; // clockwise from the top
         foreach (var (from, to, count) in ((float, float, int)[])[(.80f, .97f, 24), (.56f, .70f, 17), (.36f, .47f, 11)])
         {
             if (d < from || d > to) continue;
@@ -116,7 +116,7 @@ public static partial class Centrepieces
     });
 
     /// <summary>Draws water that runs over a square in eight arms, with suckers of foam.</summary>
-    static Sprite EightGutters() => Sands.Veil(424, 250, (x, y) =>
+    static Sprite EightGutters() => Veil(424, 250, (x, y) =>
     {
         float dx = x - 211.5f, dy = (y - 104.5f) * 1.5f, far = Sqrt(dx * dx + dy * dy), ragged = 5 * Surface.Noise(x, y, 8, 4);
         float best = 46 - far + ragged;
@@ -130,7 +130,7 @@ public static partial class Centrepieces
             float wide = 21 * (1 - t) + 3, side = off * far, inside = wide - Abs(side) + .5f * ragged;
             if (Abs(off) > 1 || inside < best) continue;
             best = inside;
-            isFoam = far > 50 && Far(side - wide * .45f, far % 17 - 8.5f, 2.4f + wide * .1f, 3.4f) is > .55f and < 1.1f;
+            isFoam = far > 50 && Oval(side - wide * .45f, far % 17 - 8.5f, 2.4f + wide * .1f, 3.4f) is > .55f and < 1.1f;
         }
         if (best < 0) return (default, 0);
         return isFoam ? (new(Palette.Jade, .66f), .62f) : best < 2 ? (new(Palette.Jade, .50f), .50f) : (new(Palette.Teal, .26f + .10f * Surface.Noise(x + y, y, 14, 5), .5f), .58f);
@@ -140,19 +140,19 @@ public static partial class Centrepieces
     static Sprite WideEye() => Surface.Paint(344, 196, Surface.Flat, (x, y) =>
     {
         float dx = x - 160, dy = y - 84, lid = (dy < 0 ? 46 : 38) * (1 - dx * dx / (122 * 122)), brow = dy + 70 - dx * dx * .0024f;
-        float iris = Far(dx, dy + 3, 36, 32), worn = .05f * Surface.Noise(x, y, 9, 4);
+        float iris = Oval(dx, dy + 3, 36, 32), worn = .05f * Surface.Noise(x, y, 9, 4);
         float lined = Abs(Abs(dy) - lid) - 4.5f; // how far from what is drawn as a line
         if (Abs(dx) > 122) lined = 99;
         if (dx is > 112 and < 182) lined = Min(lined, Abs(dy - 2 + .0016f * (dx - 112) * (dx - 112)) - 4);
         if (dy is > 34 and < 102) lined = Min(lined, Abs(dx + 22 + .0012f * dy * dy) - 9 + .075f * (dy - 34));
         if (dx is > 26 and < 118 && dy > 26) lined = Min(lined, Abs(dy - 30 - .0068f * (dx - 26) * (dx - 26)) - 4);
-        float curl = Sqrt((dx - 118) * (dx - 118) + (dy - 66) * (dy - 66)), turn = Atan2(dy - 66, dx - 118) / Tau + 1;
+        float curl = ToPoint(dx, dy, 118, 66), turn = Atan2(dy - 66, dx - 118) / Tau + 1;
         if (curl < 27) lined = Min(lined, Abs(curl - 5 - 21 * ((1.25f - turn + 1) % 1)) - 3.4f);
         if (Abs(brow) < 7 - .012f * Abs(dx) && dx is > -128 and < 166) return new(Palette.Teal, .34f - worn, Height: 2);
         if (lined < 0) return new(Palette.Ochre, (lined > -1 ? .26f : .44f) - worn, Height: 2);
         if (Abs(dx) > 122 || Abs(dy) > lid) return default;
-        return iris < .48f ? new(Palette.Night, .06f) : iris < 1 ? new(Palette.Teal, (iris > .92f ? .16f : .30f + .06f * Sin(Atan2(dy + 3, dx) * 22)) - worn, Height: 1)
-            : new(Palette.Midnight, .50f - worn, Height: .5f);
+        if (iris < .48f) return new(Palette.Night, .06f);
+        return iris < 1 ? new(Palette.Teal, (iris > .92f ? .16f : .30f + .06f * Sin(Atan2(dy + 3, dx) * 22)) - worn, Height: 1) : new(Palette.Midnight, .50f - worn, Height: .5f);
     });
 
     /// <summary>Draws a napkin that was opened again, with the creases of a swan.</summary>
@@ -171,7 +171,7 @@ public static partial class Centrepieces
     });
 
     /// <summary>Draws the beam of a headlamp to the left, with the shadow of a buffer in it.</summary>
-    static Sprite Headlamp() => Sands.Veil(500, 112, (x, y) =>
+    static Sprite Headlamp() => Veil(500, 112, (x, y) =>
     {
         float far = (499 - x) / 499f, wide = 9 + 46 * far, v = (y - 55.5f) / wide;
         if (Abs(v) > 1) return (default, 0);

@@ -12,9 +12,9 @@ public static partial class Centrepieces
     ];
 
     /// <summary>Draws a veil of lace.</summary>
-    static Sprite BridesLace() => Sands.Veil(452, 300, (x, y) =>
+    static Sprite BridesLace() => Veil(452, 300, (x, y) =>
     {
-        float d = Far(x - 225.5f, y - 149.5f, 225, 149), turn = Atan2((y - 149.5f) * 1.5f, x - 225.5f) / Tau + 1;
+        float d = Oval(x - 225.5f, y - 149.5f, 225, 149), turn = Atan2((y - 149.5f) * 1.5f, x - 225.5f) / Tau + 1;
         if (d > .93f + .07f * Abs(Sin(turn * 28 * PI)) || Surface.Noise(x, y, 22, 5) > .86f) return (default, 0);
         foreach (var (from, to, count) in ((float, float, int)[])[(.84f, .95f, 56), (.63f, .78f, 32), (.42f, .56f, 24)])
         {
@@ -23,7 +23,7 @@ public static partial class Centrepieces
             return eye is > .62f and < .92f || eye < .2f ? Thread(.42f) : (default, 0);
         }
         float leg = Abs(turn * 8 % 1 - .5f) * d, bent = Abs((turn + .05f * Sin(d * 14)) * 8 % 1 - .5f) * d;
-        if (d < .09f || Far(x - 225.5f, y - 171, 13, 11) < 1) return Thread(.52f);
+        if (d < .09f || Oval(x - 225.5f, y - 171, 13, 11) < 1) return Thread(.52f);
         if (d < .38f && bent < .028f) return Thread(.52f);
         bool isRing = (d * 22 + .5f * Cos(turn * 16 * PI)) % 2 < .34f;
         return isRing || leg < .008f ? Thread(.34f) : (new(Palette.Bone, .40f), .05f);
@@ -32,15 +32,15 @@ public static partial class Centrepieces
     });
 
     /// <summary>Draws moonlight through a roof of glass, with the shadow of a swimmer in it.</summary>
-    static Sprite RoofLight() => Sands.Veil(300, 140, (x, y) =>
+    static Sprite RoofLight() => Veil(300, 140, (x, y) =>
     {
         float u = x - 150 + (y - 70) * .34f, v = y - 70, pane = (u + 120) % 48;
         if (Abs(u) > 120 || Abs(v) > 64 || pane < 4 || Abs(v) < 2.5f) return (default, 0);
-        float bell = Far(u + 26, v + 10, 52, 30), arms = 99;
+        float bell = Oval(u + 26, v + 10, 52, 30), arms = 99;
         for (int i = 0; i < 6; i++) arms = Min(arms, Abs(v + 16 - i * 9 - 7 * Sin(u * .07f + i * 1.7f)) - 3.4f * (1 - (u - 10) / (70 + 14 * (i % 3))));
         bool isSwimmer = bell < 1 && (u < 8 || v < 14) || u is > 0 and < 96 && arms < 0;
         float edge = Min(120 - Abs(u), 64 - Abs(v));
-        return isSwimmer ? Far(u + 48, v + 14, 6, 5) < 1 ? (new(Palette.Violet, .70f, Height: 0, Glow: .5f), .6f) : (new(Palette.Night, .02f), .34f)
+        return isSwimmer ? Oval(u + 48, v + 14, 6, 5) < 1 ? (new(Palette.Violet, .70f, Height: 0, Glow: .5f), .6f) : (new(Palette.Night, .02f), .34f)
             : (new(Palette.Frost, .54f, Height: 0, Glow: .3f), (edge < 4 ? .5f : 1) * (.30f - .05f * Surface.Noise(x, y, 26, 6)));
     });
 
@@ -61,7 +61,7 @@ public static partial class Centrepieces
     });
 
     /// <summary>Draws the shadow of a gallows.</summary>
-    static Sprite EveningGallows() => Sands.Veil(330, 210, (x, y) =>
+    static Sprite EveningGallows() => Veil(330, 210, (x, y) =>
     {
         float down = y / 209f, u = (x - 165 - 40 * (down - .5f)) / (104 + 48 * down), edge = Min(1 - Abs(u), Min(down, 1 - down) * 1.6f);
         if (edge < 0) return (default, 0);
@@ -69,7 +69,7 @@ public static partial class Centrepieces
             isBeam = Abs(down - .17f) < .026f && u is > -.62f and < .56f,
             isBrace = Abs(u + .52f - (.36f - down)) < .035f && down is > .17f and < .38f,
             isRope = Abs(u - .40f) < .012f && down is > .17f and < .50f,
-            isNoose = Far((u - .40f) * 100, (down - .58f) * 100, 8.5f, 9) is > .66f and < 1,
+            isNoose = Oval((u - .40f) * 100, (down - .58f) * 100, 8.5f, 9) is > .66f and < 1,
             isFoot = down > .93f && u is > -.74f and < -.3f;
         return isPost || isBeam || isBrace || isRope || isNoose || isFoot ? (new(Palette.Night, .02f), .42f)
             : (new(Palette.Flame, .56f, Height: 0, Glow: .2f), (edge < .04f ? .5f : 1) * (.24f - .10f * down));
@@ -82,10 +82,10 @@ public static partial class Centrepieces
         var burnt = new float[W, H];
         foreach (int side in (int[])[-1, 1])
             for (int i = 0; i < 3; i++) Grow(W / 2, 6, side * (.12f + .62f * i), 230 + 70 * i, 5, i + 5 * side + 9);
-        return Sands.Veil(W, H, (x, y) =>
+        return Veil(W, H, (x, y) =>
         {
             float much = x < 0 || y < 0 || x >= W || y >= H ? 0 : burnt[x, y];
-            return much > .8f ? (new(Palette.Violet, .62f, Height: 0, Glow: .7f), .62f) : much > 0 ? (new(Palette.Night, .02f), .30f + .35f * much) : (default, 0);
+            return much switch { > .8f => (new(Palette.Violet, .62f, Height: 0, Glow: .7f), .62f), > 0 => (new(Palette.Night, .02f), .30f + .35f * much), _ => (default, 0) };
         });
 
         // turn: from straight down, in radians
@@ -97,7 +97,7 @@ public static partial class Centrepieces
                 (x, y) = (x + Sin(turn) * 1.5f, y + Cos(turn) * .8f);
                 for (int v = (int)-wide; v <= wide; v++)
                     for (int u = (int)-wide; u <= wide; u++)
-                        if (x + u is > 0 and < W - 1 && y + v is > 0 and < H - 1 && Far(u, v, wide, wide * .7f) is < 1 and var near)
+                        if (x + u is > 0 and < W - 1 && y + v is > 0 and < H - 1 && Oval(u, v, wide, wide * .7f) is < 1 and var near)
                             burnt[(int)x + u, (int)y + v] = Max(burnt[(int)x + u, (int)y + v], near < .3f && wide > 1.6f ? 1 : .7f * (1 - near) + .1f);
                 if (i % 26 == 25) Grow(x, y, turn + (i / 26 % 2 == 0 ? .7f : -.7f), (far - i) * .7f, wide * .68f, seed * 7 + i);
                 wide *= .9955f;
@@ -106,7 +106,7 @@ public static partial class Centrepieces
     }
 
     /// <summary>Draws a ring that was trodden into rye by dancers.</summary>
-    static Sprite DancedRing() => Sands.Veil(280, 176, (x, y) =>
+    static Sprite DancedRing() => Veil(280, 176, (x, y) =>
     {
         float dx = (x - 139.5f) / 139,
             dy = (y - 87.5f) / 87,
@@ -137,13 +137,13 @@ public static partial class Centrepieces
 
     static Sprite BathPlug() => Surface.Paint(250, 96, Surface.Flat, (x, y) =>
     {
-        float d = Far(x - 46, y - 50, 45, 34), top = Far(x - 46, y - 45, 36, 26);
+        float d = Oval(x - 46, y - 50, 45, 34), top = Oval(x - 46, y - 45, 36, 26);
         if (d < 1)
-            return d > .95f ? Line : Far(x - 46, y - 44, 11, 8) is > .6f and < 1 ? new(Palette.Gold, .46f, Height: 2) : top > 1 ? new(Palette.Night, .16f)
+            return d > .95f ? Line : Oval(x - 46, y - 44, 11, 8) is > .6f and < 1 ? new(Palette.Gold, .46f, Height: 2) : top > 1 ? new(Palette.Night, .16f)
                 : new(Palette.Blood, (top > .93f ? .40f : .27f) - .05f * Surface.Noise(x, y, 10, 3), Height: 1);
         for (int i = 0; i < 17; i++) // the chain, a link of which lies flat, and the next on its edge
         {
-            float u = 62 + i * 11, v = 44 + 24 * Sin(i * .62f) - i * .4f, link = Far(x - u, y - v, 7.5f, i % 2 == 0 ? 5.5f : 2.6f);
+            float u = 62 + i * 11, v = 44 + 24 * Sin(i * .62f) - i * .4f, link = Oval(x - u, y - v, 7.5f, i % 2 == 0 ? 5.5f : 2.6f);
             if (link < 1 && (i % 2 != 0 || link > .45f)) return new(Palette.Steel, link > .86f ? .14f : y < v ? .58f : .38f, Height: 1);
         }
         return default;
@@ -152,24 +152,24 @@ public static partial class Centrepieces
     static Sprite PaintedPit() => Surface.Paint(256, 148, Surface.Flat, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, 255 - x), Math.Min(y, 147 - y));
-        float d = Far(x - 127.5f, y - 76, 106, 58) + .10f * Surface.Noise(x, y, 16, 4);
+        float d = Oval(x - 127.5f, y - 76, 106, 58) + .10f * Surface.Noise(x, y, 16, 4);
         if (edge < 1 || edge < 4 && Surface.Hash(x / 3, y / 3, 2) > .8f) return default;
         if (edge < 2) return Line;
         if (edge < 9) return new(Palette.Canvas, .52f - (edge == 8 ? .16f : 0) + (x % 22 < 2 && edge is 4 or 5 ? -.25f : 0), Height: 1);
         if (d > 1) return new(Palette.Dusk, .34f + .07f * Surface.Noise(x + 20 * Sin(y * .05f), y * 3, 12, 8), Height: .4f); // the floor itself, painted on it
         foreach (var (ex, ey, size) in ((int, int, float)[])[(70, 70, 1), (104, 92, 1.3f), (128, 60, .8f), (150, 84, 1.5f), (186, 72, 1), (92, 48, .7f), (168, 48, .6f)])
         {
-            float eye = Far(Abs(x - ex) - 6 * size, y - ey, 3.1f * size, 2.2f * size);
+            float eye = Oval(Abs(x - ex) - 6 * size, y - ey, 3.1f * size, 2.2f * size);
             if (eye < 1) return new(Palette.Moss, eye < .4f ? .2f : .84f, Height: 0, Glow: .35f);
-            if (Far(x - ex, y - ey - 3 * size, 15 * size, 13 * size) < 1) return new(Palette.Corpse, .13f + .05f * Surface.Noise(x, y, 4, 2) + (y < ey - 5 * size ? .06f : 0));
+            if (Oval(x - ex, y - ey - 3 * size, 15 * size, 13 * size) < 1) return new(Palette.Corpse, .13f + .05f * Surface.Noise(x, y, 4, 2) + (y < ey - 5 * size ? .06f : 0));
         }
         return d > .90f ? new(Palette.Ochre, (x + y) / 5 % 3 == 0 ? .30f : .40f, Height: 1) : new(Palette.Night, .03f + .14f * d * d);
     });
 
     /// <summary>Draws dishwater that runs to a drain.</summary>
-    static Sprite DishWater() => Sands.Veil(440, 270, (x, y) =>
+    static Sprite DishWater() => Veil(440, 270, (x, y) =>
     {
-        float d = Far(x - 219.5f, y - 134.5f, 219, 134),
+        float d = Oval(x - 219.5f, y - 134.5f, 219, 134),
             turn = Atan2((y - 134.5f) * 1.6f, x - 219.5f) / Tau + 1,
             ragged = .12f * Surface.Noise(x, y, 30, 4) + .03f * Surface.Noise(x, y, 7, 6);
         if (d + ragged > 1) return (default, 0);
@@ -178,8 +178,8 @@ public static partial class Centrepieces
         if (arm < thick && d > .16f)
         {
             int cx = x / 11, cy = y / 9;
-            float size = 3 + 3 * Surface.Hash(cx, cy, 5), bubble = Far(x - cx * 11 - 5.5f, y - cy * 9 - 4.5f, size, size * .8f);
-            return bubble is > .7f and < 1 ? (new(Palette.Snow, .66f), .62f) : bubble < .7f ? (new(Palette.Jade, .44f), .34f) : (new(Palette.Snow, .50f), .24f);
+            float size = 3 + 3 * Surface.Hash(cx, cy, 5), bubble = Oval(x - cx * 11 - 5.5f, y - cy * 9 - 4.5f, size, size * .8f);
+            return bubble switch { > .7f and < 1 => (new(Palette.Snow, .66f), .62f), < .7f => (new(Palette.Jade, .44f), .34f), _ => (new(Palette.Snow, .50f), .24f) };
         }
         bool isGleam = Abs(arm - .62f) < .012f && Surface.Noise(x, y, 16, 8) > .4f;
         return isGleam ? (new(Palette.Jade, .62f), .40f) : (new(Palette.Jade, .24f), .34f);

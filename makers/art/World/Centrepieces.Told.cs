@@ -24,7 +24,7 @@ public static partial class Centrepieces
         float line = cuts.Min(it => Abs(u + 3 * Sin(v * .11f) - it));
         if (line < 1.2f) return (int)(v + 99) % 7 < 4 ? new(Palette.Frost, .40f - worn) : new(Palette.Midnight, .14f);
         for (int i = 0; i <= cut; i++)
-            if (cut < cuts.Length && Far(u - cuts[cut] + 11 + (i % 3 - 1) * 5, Abs(v) - 12 + i / 3 * 5, 1.6f, 1.6f) < 1) return new(Palette.Frost, .34f - worn);
+            if (cut < cuts.Length && Oval(u - cuts[cut] + 11 + (i % 3 - 1) * 5, Abs(v) - 12 + i / 3 * 5, 1.6f, 1.6f) < 1) return new(Palette.Frost, .34f - worn);
         return cut == 2 ? new(Palette.Blood, .22f - worn, Height: .4f) : new(Palette.Midnight, .18f - worn, Height: .4f);
     });
 
@@ -58,7 +58,7 @@ public static partial class Centrepieces
                 if (left < 7) return new(Palette.Bone, left < 2 ? .20f : .42f, Height: 2); // still rolled up
                 if (left is > 18 and < 46) // room for a signature
                     return Abs(left - 20) < .8f && Abs(across) < 12 && (int)(across + 40) % 4 < 2 ? new(Palette.Blood, .40f) : new(Palette.Bone, .34f, Height: .3f);
-                if (left is > 50 and < 66 && Far(left - 58, across + 5, 7, 7) < 1) return new(Palette.Blood, Far(left - 58, across + 5, 4, 4) < 1 ? .46f : .34f, Height: 1);
+                if (left is > 50 and < 66 && Oval(left - 58, across + 5, 7, 7) < 1) return new(Palette.Blood, Oval(left - 58, across + 5, 4, 4) < 1 ? .46f : .34f, Height: 1);
                 int row = (int)(s / 5);
                 bool isInk = s % 5 < 2 && Abs(across) < 12.5f && left > 68 && Surface.Hash((int)(across + 40) / 3, row, 6) > .24f;
                 return isInk ? new(row % 9 == 0 ? Palette.Blood : Palette.Night, row % 9 == 0 ? .34f : .16f) : new(Palette.Bone, .30f - .05f * Surface.Noise(x, y, 16, 3), .3f);
@@ -79,11 +79,12 @@ public static partial class Centrepieces
                 slope = (To - from) * 2 * (1 - t) / low,
                 at = To + (from - To) * (1 - t) * (1 - t) + (1 - t) * 9 * Sin(y * .085f + from),
                 wide = (thick * (.8f + .9f * t) + 2.4f * (Surface.Noise(x, y, 8, 3) - .5f)) * Sqrt(1 + slope * slope);
-            best = Min(best, Min(Abs(x - at) / wide, Far(x - from, y - low + 9, 22, 9) + .4f * (Surface.Noise(x, y, 6, 8) - .5f)));
+            best = Min(best, Min(Abs(x - at) / wide, Oval(x - from, y - low + 9, 22, 9) + .4f * (Surface.Noise(x, y, 6, 8) - .5f)));
         }
-        best = Min(best, Far(x - To, y - 6, 44, 13) + .3f * (Surface.Noise(x, y, 9, 4) - .5f));
-        return best > 1 ? default : best > .66f ? new(Palette.Blood, .07f) : Surface.Noise(x * .5f, y * 1.6f, 7, 2) > .76f ? new(Palette.Blood, .36f, Height: .3f)
-            : new(Palette.Blood, .17f, Height: .3f);
+        best = Min(best, Oval(x - To, y - 6, 44, 13) + .3f * (Surface.Noise(x, y, 9, 4) - .5f));
+        if (best > 1) return default;
+        if (best > .66f) return new(Palette.Blood, .07f);
+        return Surface.Noise(x * .5f, y * 1.6f, 7, 2) > .76f ? new(Palette.Blood, .36f, Height: .3f) : new(Palette.Blood, .17f, Height: .3f);
     });
 
     /// <summary>Draws lines that were written by two hands in turn.</summary>

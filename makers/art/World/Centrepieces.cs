@@ -27,7 +27,7 @@ public static partial class Centrepieces
         if (Abs(dy) < .05f) return new(Palette.Night, .10f);
         float bent = turn + .035f * Sin(turn * 4 * PI), part = bent * 14; // wide at the back, narrow in front
         int tooth = (int)part;
-        float u = Abs(part % 1 - .5f) * 2, root = .90f - .04f * u * u, tip = .66f + (tooth is 3 or 10 ? -.05f : tooth is > 4 and < 9 ? .03f : 0) + .05f * u * u * u;
+        float u = Abs(part % 1 - .5f) * 2, root = .90f - .04f * u * u, tip = .66f + (tooth switch { 3 or 10 => -.05f, > 4 and < 9 => .03f, _ => 0 }) + .05f * u * u * u;
         if (u < .90f && d < root && d > tip)
         {
             bool isGold = isUpper && tooth == 9;
@@ -36,8 +36,9 @@ public static partial class Centrepieces
             return new(isGold ? Palette.Gold : Palette.Bone, (isGold ? .50f : .44f) + crown + (isUpper ? -.03f : 0), Height: 2);
         }
         if (d > tip - .02f) return new(Palette.Blood, .20f + .08f * Surface.Noise(x, y, 9, 3) - (u > .9f && d < .9f ? .08f : 0), Height: 1);
-        if (!isUpper && Far(dx, dy - .22f, .40f, .46f) < 1) // the tongue
-            return new(Palette.Blood, Abs(dx) < .012f ? .12f : .24f + .05f * (1 - Far(dx, dy - .22f, .40f, .46f)) + (Surface.Hash(x / 3, y / 3, 5) > .86f ? .05f : 0), Height: .6f);
+        float tongue = Oval(dx, dy - .22f, .40f, .46f);
+        if (!isUpper && tongue < 1)
+            return new(Palette.Blood, Abs(dx) < .012f ? .12f : .24f + .05f * (1 - tongue) + (Surface.Hash(x / 3, y / 3, 5) > .86f ? .05f : 0), Height: .6f);
         float fold = (dy + .25f * dx * dx) * 13 % 1;
         return new(Palette.Violet, isUpper && dy < -.12f && Abs(fold) < .2f ? .10f : .17f, isUpper ? .5f : 0);
     });
@@ -212,14 +213,14 @@ public static partial class Centrepieces
             // the hat
             if (v is > 8 and < 18 && Abs(u) < 10 || v is >= 18 and < 21 && Abs(u) < 17)
                 return new(v is 14 or 15 ? Palette.Blood : Palette.Midnight, v is 14 or 15 ? .60f : u < -6 ? .74f : v == 18 ? .66f : .50f, Height: .5f);
-            if (Far(u - 5, v - 27, 4, 4) is > .62f and < 1.1f) return new(Palette.Gold, .80f, Height: 0, Glow: .5f); // his eyeglass
+            if (Oval(u - 5, v - 27, 4, 4) is > .62f and < 1.1f) return new(Palette.Gold, .80f, Height: 0, Glow: .5f); // his eyeglass
             if (u is > 8 and < 9.6f && v is > 29 and < 40) return new(Palette.Gold, .54f);
             if (Abs(u) < 9 - (v - 36) * .5f && v is > 35 and < 42) return new(Palette.Bone, .74f, Height: 1);
             if (Abs(u) < 2 + (v - 41) * .25f && v is > 40 and < 54) return new(Palette.Blood, .60f, Height: 1);
             foreach (int side in (int[])[-1, 1]) // gloves, on a ledger and on a scale
             {
                 float gx = u - side * 44, gy = v - 50;
-                if (Far(gx, gy, 7, 5) < 1 || gy is > 2 and < 9 && Abs(gx) < 7 && (int)(gx + 20) % 4 != 0) return new(Palette.Bone, .70f - .02f * gy, Height: 1);
+                if (Oval(gx, gy, 7, 5) < 1 || gy is > 2 and < 9 && Abs(gx) < 7 && (int)(gx + 20) % 4 != 0) return new(Palette.Bone, .70f - .02f * gy, Height: 1);
             }
             // the coat
             if (v > 38 && Abs(u) < 20 + (v - 38) * 1.9f && v < 56)
@@ -228,7 +229,7 @@ public static partial class Centrepieces
                 return v < 57 ? new(Palette.Wood, .58f) : u is > -66 and < -26 && v < 60 ? new(Palette.Bone, .54f) : new(Palette.Wood, .30f + .05f * Surface.Noise(x, y * 3, 9, 2));
             if (Abs(Abs(u) - 84) < 1 + (v - 10) * .07f && v > 14) return new(Palette.Blood, .34f, Height: 1); // curtains
             return Abs(u) > 84 ? new(Palette.Blood, x % 7 < 2 ? .14f : .26f, Height: 1)
-                : new(Palette.Moss, .14f + .08f * Surface.Noise(x, y, 16, 7) + .22f * Max(0, 1 - Far(u, v - 34, 70, 34)), Height: .2f);
-        }).Bounding(W / 2, H / 2);
+                : new(Palette.Moss, .14f + .08f * Surface.Noise(x, y, 16, 7) + .22f * Max(0, 1 - Oval(u, v - 34, 70, 34)), Height: .2f);
+        }).PivotAt(W / 2, H / 2);
     }
 }

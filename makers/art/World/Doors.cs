@@ -78,33 +78,33 @@ public static class Doors
 
     /// <summary>Draws a door in the near wall: a gap, a worn threshold, and the leaves far out.</summary>
     static Sprite Near(Material frame, Material leaf, Material metal, bool open) =>
-        Surface.Paint(64, In + Out, Surface.Flat, (x, y) => Gap(y - In, x, 64, frame, leaf, metal, open)).Bounding(0, In);
+        Surface.Paint(64, In + Out, Surface.Flat, (x, y) => Gap(y - In, x, 64, frame, leaf, metal, open)).PivotAt(0, In);
 
     /// <summary>Draws a door in the left wall. At its far end the gap is seen from the front, as high as the passage.</summary>
     static Sprite Side(Material frame, Material leaf, Material metal, bool open) => Surface.Paint(In + Out, Passage + Face, Surface.Flat, (x, y) =>
     {
-        int out_ = Out - 1 - x, up = Passage + Face - 1 - y, above = up - Passage;
-        if (above < 0) return Gap(out_, up, Passage + Post, frame, leaf, metal, open);
-        if (above >= Face - Post) return Gap(out_, Face - 1 - above, 64, frame, leaf, metal, open);
-        if (out_ < 0 || out_ >= Out - 2) return default;
-        if (!open && out_ >= Leaf) return Of(leaf, out_ >= Out - 3 ? .02f : out_ == Leaf ? .34f : .20f);
-        return Of(frame, out_ == 0 || above == 0 ? .06f : .30f - .004f * above, 0);
-    }).Bounding(Out, Passage + Face);
+        int away = Out - 1 - x, up = Passage + Face - 1 - y, above = up - Passage;
+        if (above < 0) return Gap(away, up, Passage + Post, frame, leaf, metal, open);
+        if (above >= Face - Post) return Gap(away, Face - 1 - above, 64, frame, leaf, metal, open);
+        if (away < 0 || away >= Out - 2) return default;
+        if (!open && away >= Leaf) return Of(leaf, away >= Out - 3 ? .02f : away == Leaf ? .34f : .20f);
+        return Of(frame, away == 0 || above == 0 ? .06f : .30f - .004f * above, 0);
+    }).PivotAt(Out, Passage + Face);
 
-    /// <param name="out_">how far behind the edge of the floor</param>
-    static Texel Gap(int out_, int along, int wide, Material frame, Material leaf, Material metal, bool open)
+    /// <param name="away">how far behind the edge of the floor</param>
+    static Texel Gap(int away, int along, int wide, Material frame, Material leaf, Material metal, bool open)
     {
         int beside = Math.Min(along, wide - 1 - along), middle = Math.Abs(2 * along + 1 - wide) / 2;
         if (beside < Post)
         {
-            if (out_ is -In or Out - 1 || beside == 0 || beside == Post - 1) return Of(frame, .03f);
-            return Of(frame, out_ == 1 - In ? .82f : beside == 1 ? .44f : .60f, 1);
+            if (away is -In or Out - 1 || beside == 0 || beside == Post - 1) return Of(frame, .03f);
+            return Of(frame, away == 1 - In ? .82f : beside == 1 ? .44f : .60f, 1);
         }
-        if (open || out_ < 0 || out_ >= Out - 2) return default;
-        if (out_ < Leaf) return Of(frame, out_ == 0 ? .50f : .28f - (beside < Post + 3 ? .14f : 0) + (middle < 14 ? .06f : 0));
-        if (out_ >= Out - 3 || middle == 0) return Of(leaf, .02f);
-        if (beside is > Post + 3 and < Post + 7) return Of(metal, out_ == Leaf ? .6f : .36f, 1);
-        return Of(leaf, out_ == Leaf ? .62f : along % 8 == 3 ? .18f : .38f, 1);
+        if (open || away < 0 || away >= Out - 2) return default;
+        if (away < Leaf) return Of(frame, away == 0 ? .50f : .28f - (beside < Post + 3 ? .14f : 0) + (middle < 14 ? .06f : 0));
+        if (away >= Out - 3 || middle == 0) return Of(leaf, .02f);
+        if (beside is > Post + 3 and < Post + 7) return Of(metal, away == Leaf ? .6f : .36f, 1);
+        return Of(leaf, away == Leaf ? .62f : along % 8 == 3 ? .18f : .38f, 1);
     }
 
     static Texel Of(Material it, float shade, float height = 0) => new(it.Ramp, shade + it.Lift * .5f, height);
@@ -181,10 +181,10 @@ public static class Doors
     {
         foreach (var (ex, ey, r) in ((int, int, float)[])[(7, 6, 4), (19, 6, 4.4f), (13, 12, 3)])
         {
-            float dx = x - ex, dy = (y - ey) * (open == 2 ? 1.3f : open == 1 ? 2.2f : 6), d = Sqrt(dx * dx + dy * dy);
+            float dx = x - ex, dy = (y - ey) * (open switch { 2 => 1.3f, 1 => 2.2f, _ => 6 }), d = Sqrt(dx * dx + dy * dy);
             if (d > r) continue;
-            return open > 0 && Abs(dx) < 1.2f ? new(Palette.Night, .02f) : d < r * .55f && open > 0 ? new(Palette.Eerie, .7f, Height: 0, Glow: 1)
-                : new(Palette.Violet, open == 0 ? .2f : .82f, Height: 0, Glow: .6f);
+            if (open > 0 && Abs(dx) < 1.2f) return new(Palette.Night, .02f);
+            return d < r * .55f && open > 0 ? new(Palette.Eerie, .7f, Height: 0, Glow: 1) : new(Palette.Violet, open == 0 ? .2f : .82f, Height: 0, Glow: .6f);
         }
         return default;
     }).Centred();

@@ -1,6 +1,9 @@
 namespace Art.World;
 
-/// <summary>Edges of floors: the tops of the walls around them, and what is laid along their feet.</summary>
+/// <summary>
+/// Edges of floors: the tops of the walls around them, and what is laid along their feet. Their pivot is the lower left corner of the half tile that a wall takes. What is longer
+/// than a tile goes on from piece to piece.
+/// </summary>
 public static class Edges
 {
     /// <summary>The width of a wall's top, before it is lost in the dark; and of the part of a floor that a rim takes.</summary>
@@ -11,7 +14,7 @@ public static class Edges
     public const int Corner = 4;
 
     /// <summary>Draws the tops of walls, seen from above: a moulding that catches the light of the room, then a coping laid in blocks. Corners have a block of their own.</summary>
-    public static IEnumerable<(string, Sprite)> Tops(string theme, Ramp ramp, int block, float rough) => Tops(theme, ramp, (out_, along) => out_ switch
+    public static IEnumerable<(string, Sprite)> Tops(string theme, Ramp ramp, int block, float rough) => Tops(theme, ramp, (far, along) => far switch
     {
         < 0 => new(ramp, .5f),
         0 => new(ramp, along % block == 0 ? .42f : .66f),
@@ -19,7 +22,7 @@ public static class Edges
         2 => new(ramp, .16f),
         >= TopWidth - 1 => new(Palette.Night, .04f),
         >= TopWidth - 3 => new(ramp, .16f),
-        _ => new(ramp, along % block == 0 ? .18f : .36f + rough * (Block(along, block) - .4f) * 2 + (along % block == 1 || out_ == 3 ? .08f : 0) - (out_ > 9 ? .07f : 0)),
+        _ => new(ramp, along % block == 0 ? .18f : .36f + rough * (Block(along, block) - .4f) * 2 + (along % block == 1 || far == 3 ? .08f : 0) - (far > 9 ? .07f : 0)),
     });
 
     /// <summary>Returns the number of a block of a coping, in 0..1; corners have their own.</summary>
@@ -42,9 +45,9 @@ public static class Edges
             ($"{theme}_far_left", Angle((x, y) => Math.Max(TopWidth - 1 - x, TopWidth - 1 - y))), ($"{theme}_far_right", Angle((x, y) => Math.Max(x, TopWidth - 1 - y))),
         ];
 
-        Sprite Top(int w, int h, Func<int, int, int> out_, Func<int, int, int> along) => Surface.Paint(w, h, Surface.Flat, (x, y) => at(out_(x, y), along(x, y) + 1024))
-            .Bounding(0, h);
-        Sprite Angle(Func<int, int, int> out_) => Surface.Paint(TopWidth, TopWidth, Surface.Flat, (x, y) => at(out_(x, y), Corner)).Bounding(0, TopWidth);
+        Sprite Top(int w, int h, Func<int, int, int> far, Func<int, int, int> along) => Surface.Paint(w, h, Surface.Flat, (x, y) => at(far(x, y), along(x, y) + 1024))
+            .PivotAt(0, h);
+        Sprite Angle(Func<int, int, int> far) => Surface.Paint(TopWidth, TopWidth, Surface.Flat, (x, y) => at(far(x, y), Corner)).PivotAt(0, TopWidth);
 
         // what one steps on between the posts of an open door, hollow in the middle
         Sprite Sill() => Surface.Paint(64, 11, Surface.Flat, (x, y) => y switch
@@ -53,13 +56,8 @@ public static class Edges
             0 => new(ramp, .74f, Height: 1),
             9 or 10 => new(ramp, .18f),
             _ => new(ramp, (Math.Abs(x - 32) < 17 ? .50f : .58f) - (y > 5 ? .08f : 0), Height: 1),
-        }).Bounding(0, 11);
+        }).PivotAt(0, 11);
     }
-
-    /// <summary>
-    /// Puts the pivot where an edge stands: on the lower left corner of the half tile that a wall takes. What is longer than a tile goes on from piece to piece.
-    /// </summary>
-    public static Sprite Bounding(this Sprite edge, int x, int y) => edge.PivotAt(x, y);
 
     /// <summary>
     /// Draws what runs along all walls of a floor, in quarters of a tile: each is named after its corner (sw, se, nw, ne) and after where the wall is: beside it (v),

@@ -47,7 +47,7 @@ public static class Giants
     /// <summary>Draws a fold that follows the skin under it; places in the joint's coordinates, seen from `side`.</summary>
     public static void Fold(this Model m, Frame at, Vector3 side, float thick, Material skin, params Vector3[] places)
     {
-        Vector3[] on = [.. Smooth(places, between: 4).Select(it => m.At(at).Skin(it, side).O)];
+        Vector3[] on = [.. Smooth(places, between: 4).Select(it => m.At(at).OnSurface(it, side).O)];
         m.Part(thick * .5f).TubeWorld(on, thick, thick * .5f, skin);
     }
 

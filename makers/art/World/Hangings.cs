@@ -19,12 +19,12 @@ public static class Hangings
     static Sprite Framed(int w, int h, Ramp frame, Func<int, int, Texel> picture) => On(w, h, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, w - 1 - x), Math.Min(y, h - 1 - y));
-        return edge < 0 ? default : edge == 0 ? new(frame, .30f) : edge == 1 ? new(frame, y < h / 2 ? .66f : .46f, 1) : edge == 2 ? new(frame, .20f) : picture(x - 3, y - 3);
+        return edge switch { < 0 => default, 0 => new(frame, .30f), 1 => new(frame, y < h / 2 ? .66f : .46f, 1), 2 => new(frame, .20f), _ => picture(x - 3, y - 3) };
     });
 
     static Sprite Mirror() => On(24, 34, (x, y) =>
     {
-        float d = Far(x, y, 11.5f, 17, 12, 17);
+        float d = Oval(x, y, 11.5f, 17, 12, 17);
         if (d > 1) return default;
         if (d > .80f) return new(Palette.Gold, d > .92f ? .34f : .56f, Height: 1);
         bool crack = Abs(x - 15 + (y - 10) * .4f) < .6f && y > 9 || Abs(y - 15 - (x - 12) * .7f) < .6f && x > 11;
@@ -37,12 +37,12 @@ public static class Hangings
         bool hull = y is 11 or 12 && Abs(x - 15) < 6 - (y - 11), sail = y is > 3 and < 11 && x - 15 > -5 && x - 15 < (y - 3) * .6f - 1;
         if (hull) return new(Palette.Wood, .30f);
         if (sail) return new(Palette.Bone, .56f);
-        return y > 12 ? new(Palette.Teal, (x + y * 3) % 7 < 2 ? .50f : .28f) : new(Palette.Violet, y < 5 ? .20f : y < 9 ? .34f : .48f);
+        return y > 12 ? new(Palette.Teal, (x + y * 3) % 7 < 2 ? .50f : .28f) : new(Palette.Violet, y switch { < 5 => .20f, < 9 => .34f, _ => .48f });
     });
 
     static Sprite Lady() => Framed(22, 30, Palette.Gold, (x, y) =>
     {
-        float face = Far(x, y, 7.5f, 8, 3.4f, 4), hair = Far(x, y, 7.5f, 7.4f, 5.4f, 5.6f);
+        float face = Oval(x, y, 7.5f, 8, 3.4f, 4), hair = Oval(x, y, 7.5f, 7.4f, 5.4f, 5.6f);
         if (face < 1) return y == 8 && x is 6 or 9 && y == 8 ? new(Palette.Night, .02f) : new(Palette.Skin, .62f);
         if (hair < 1) return new(Palette.Leather, .30f);
         return y > 12 && Abs(x - 7.5f) < 3 + (y - 12) * .7f ? new(Palette.Teal, y == 13 ? .62f : .34f) : new(Palette.Felt, .20f);
@@ -54,13 +54,13 @@ public static class Hangings
         int i = x / 7, j = y / 7, u = Math.Abs(x % 7 - 3), v = y % 7 - 3;
         if (i > 3 || j > 2) return new(Palette.Bone, .50f);
         if (i == 2 && j == 1) return u == 0 && v == 0 ? new(Palette.Steel, .8f) : new(Palette.Bone, .50f);
-        return u == 0 && Abs(v) < 3 ? new(Palette.Leather, .20f) : u is 1 or 2 && v > -u
-            && v < 2 ? new((i + j) % 3 == 0 ? Palette.Moss : (i + j) % 3 == 1 ? Palette.Leather : Palette.Violet, .42f) : new(Palette.Bone, .50f);
+        if (u == 0 && Abs(v) < 3) return new(Palette.Leather, .20f);
+        return u is 1 or 2 && v > -u && v < 2 ? new((i + j) % 3 == 0 ? Palette.Moss : (i + j) % 3 == 1 ? Palette.Leather : Palette.Violet, .42f) : new(Palette.Bone, .50f);
     });
 
     static Sprite Barometer() => On(13, 34, (x, y) =>
     {
-        float dial = Far(x, y, 6, 24, 6.4f, 6.4f);
+        float dial = Oval(x, y, 6, 24, 6.4f, 6.4f);
         if (dial < 1) return dial > .74f ? new(Palette.Gold, .56f, Height: 1) : Abs(x - 6 - (24 - y) * .6f) < .6f && y < 25 ? new(Palette.Blood, .5f) : new(Palette.Bone, .66f);
         return Abs(x - 6) < 3 && y < 19 ? x is 6 && y > 3 ? new(Palette.Blood, .46f) : new(Palette.Wood, x < 6 ? .44f : .28f, Height: 1) : default;
     });
@@ -87,7 +87,7 @@ public static class Hangings
     static Sprite Antlers() => On(36, 26, (x, y) =>
     {
         int u = Math.Abs(x - 18);
-        if (y > 13 && Far(x, y, 18, 19, 6, 6.5f) < 1) return new(Palette.Wood, .40f, Height: 1);
+        if (y > 13 && Oval(x, y, 18, 19, 6, 6.5f) < 1) return new(Palette.Wood, .40f, Height: 1);
         bool beam = Abs(u - 3 - (15 - y) * .75f) < 1.2f && y is > 1 and < 16, tine = y is > 1 and < 9 && u is 8 or 12 or 15 && y > (16 - u) * .2f && y < 15 - u * .7f + 2;
         return beam || tine ? new(Palette.Bone, x < 18 ? .56f : .42f, Height: 1) : default;
     });
@@ -111,7 +111,7 @@ public static class Hangings
         int tail = 44 - (int)(4 * Surface.Noise(x, 3, 4, 6)) - (Math.Abs(x - 13) < 6 ? 6 - Math.Abs(x - 13) : 0);
         if (x is < 2 or > 23 || y > tail) return default;
         float fold = .06f * Sin(x * .75f), eye = Abs(y - 20) / (5.5f * (1 - (x - 12.5f) * (x - 12.5f) / 72) + .01f);
-        if (Abs(x - 12.5f) < 8 && eye < 1) return Far(x, y, 12.5f, 20, 2.4f, 3.6f) < 1 ? new(Palette.Night, .04f) : new(Palette.Gold, .60f + fold);
+        if (Abs(x - 12.5f) < 8 && eye < 1) return Oval(x, y, 12.5f, 20, 2.4f, 3.6f) < 1 ? new(Palette.Night, .04f) : new(Palette.Gold, .60f + fold);
         if (Math.Abs(x - 12) < 9 && (y is 10 or 30) || x is 3 or 22) return new(Palette.Gold, .36f);
         return new(Palette.Blood, .34f + fold - .002f * y, Height: 1);
     });
@@ -150,7 +150,7 @@ public static class Hangings
         return wide || thin ? new(Palette.Night, .02f, Height: -1) : Abs(x - at - 2) < .6f && y < 34 ? new(Palette.Stone, .46f) : default;
     });
 
-    static Sprite IronRing() => On(14, 20, (x, y) => Abs(Far(x, y, 6.5f, 12, 6, 6.6f) - .86f) < .15f ? new(Palette.Steel, x < 7 ? .48f : .28f, Height: 1)
+    static Sprite IronRing() => On(14, 20, (x, y) => Abs(Oval(x, y, 6.5f, 12, 6, 6.6f) - .86f) < .15f ? new(Palette.Steel, x < 7 ? .48f : .28f, Height: 1)
         : y < 7 && Abs(x - 6.5f) < 3 ? new(Palette.Steel, .34f, Height: 1) : default);
 
     static Sprite CandleShelf() => On(32, 22, (x, y) =>
@@ -168,7 +168,7 @@ public static class Hangings
         if (y is < 2 or > 39) return new(Palette.Wood, y is 0 or 40 ? .46f : .24f, Height: 1);
         if (x is 0 or 25) return default;
         float u = Abs(x - 12.5f);
-        bool head = Far(x, y, 12.5f, 8, 2.8f, 3.4f) < 1,
+        bool head = Oval(x, y, 12.5f, 8, 2.8f, 3.4f) < 1,
             trunk = y is > 11 and < 23 && u < 4.4f - (y - 12) * .12f,
             arms = y is > 12 and < 25 && Abs(u - 4.5f - (y - 12) * .3f) < 1,
             legs = y is > 22 and < 36 && Abs(u - 2.2f) < 1.2f,
@@ -179,11 +179,11 @@ public static class Hangings
 
     static Sprite StoppedClock() => On(20, 20, (x, y) =>
     {
-        float d = Far(x, y, 9.5f, 9.5f, 9.8f, 9.8f);
+        float d = Oval(x, y, 9.5f, 9.5f, 9.8f, 9.8f);
         if (d > 1) return default;
         if (d > .80f) return new(Palette.Wood, y < 9 ? .50f : .30f, Height: 1);
-        return x is 9 or 10 && y is > 3 and < 11 || y is 10 && x is > 9 and < 14 ? new(Palette.Night, .04f) : d > .68f && (x is 9 or 10 || y is 9 or 10) ? new(Palette.Night, .2f)
-            : new(Palette.Bone, .74f);
+        if (x is 9 or 10 && y is > 3 and < 11 || y is 10 && x is > 9 and < 14) return new(Palette.Night, .04f);
+        return d > .68f && (x is 9 or 10 || y is 9 or 10) ? new(Palette.Night, .2f) : new(Palette.Bone, .74f);
     });
 
     static Sprite FuseBox() => On(26, 40, (x, y) =>
@@ -197,7 +197,7 @@ public static class Hangings
     static Sprite EnamelSign() => On(42, 18, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, 41 - x), Math.Min(y, 17 - y));
-        if (Far(x, y, 36, 3, 6, 4) + .5f * Surface.Noise(x, y, 3, 3) < 1) return new(Palette.Leather, .24f); // rust
+        if (Oval(x, y, 36, 3, 6, 4) + .5f * Surface.Noise(x, y, 3, 3) < 1) return new(Palette.Leather, .24f); // rust
         if (edge == 0) return new(Palette.Steel, .30f);
         if (edge == 2) return new(Palette.Bone, .66f);
         return y is > 5 and < 12 && x is > 6 and < 35 && x % 5 != 1 && (Surface.Hash(x / 5, y / 2, 9) > .4f || x % 5 == 2) ? new(Palette.Bone, .74f) : new(Palette.Teal, .30f, 1);
@@ -207,7 +207,7 @@ public static class Hangings
     {
         if (x + y < 4 || x - y > 15 || y > 21 + x % 3) return default;
         if (y is 3 or 4 or 5 && x is > 2 and < 15) return new(Palette.Blood, .44f);
-        if (Far(x, y, 8.5f, 11, 3.4f, 3.8f) < 1) return new(Palette.Night, .24f);
+        if (Oval(x, y, 8.5f, 11, 3.4f, 3.8f) < 1) return new(Palette.Night, .24f);
         return y > 16 && y % 2 == 0 && x is > 2 and < 15 && Surface.Hash(x / 3, y, 3) > .2f ? new(Palette.Felt, .4f) : new(Palette.Bone, .58f, Height: 1);
     });
 }

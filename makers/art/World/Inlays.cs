@@ -69,7 +69,7 @@ public static class Inlays
         int ends = Math.Min(x, w - 1 - x), sides = Math.Min(y, h - 1 - y), edge = Math.Min(ends - 4, sides);
         if (edge < 0) return ends < 4 && y % 3 == 0 && Surface.Hash(x / 4, y, 3) > .15f ? new(Palette.Bone, .30f) : default;
         float old = Surface.Noise(x, y, 26, 8) * .10f;
-        if (Far(x, y, w * .78f, h * .3f, 7, 5) + Surface.Noise(x, y, 4, 2) * .5f < 1) return new(Palette.Night, .05f);
+        if (Oval(x, y, w * .78f, h * .3f, 7, 5) + Surface.Noise(x, y, 4, 2) * .5f < 1) return new(Palette.Night, .05f);
         if (edge is 0 or 1 or 15 or 16) return new(second, .20f - old * .5f, Height: 1);
         if (edge is 2 or 14) return new(Palette.Gold, .34f - old, Height: 1);
         if (edge < 14) return (x + (sides < ends ? 0 : y)) / 5 % 2 == (edge / 4) % 2 ? new(second, .36f - old, Height: .6f) : new(field, .18f, Height: .6f);
@@ -108,7 +108,7 @@ public static class Inlays
     });
 
     static Sprite Leaves() => Scattered(60, 34, 13, (i, u, v) => Abs(u) < 3.4f && Abs(v) < 1.7f * (1 - Abs(u) / 4)
-        ? new(i % 3 == 0 ? Palette.Gold : i % 3 == 1 ? Palette.Leather : Palette.Blood, Abs(v) < .5f ? .22f : .36f, Height: 1) : default, 4);
+        ? new((i % 3) switch { 0 => Palette.Gold, 1 => Palette.Leather, _ => Palette.Blood }, Abs(v) < .5f ? .22f : .36f, Height: 1) : default, 4);
     static Sprite BrokenGlass() => Scattered(44, 26, 16, (i, u, v) => u is > -2 and < 2.4f
         && Abs(v) < (2.4f - u) * .4f ? new(Palette.Steel, i % 4 == 0 ? .82f : .46f, Height: 1, i % 4 == 0 ? .2f : 0) : default, 3);
     static Sprite Plaster() => Scattered(52, 30, 15, (i, u, v) => Abs(u) < 1 + 3 * Surface.Hash(i, 4)
@@ -142,7 +142,7 @@ public static class Inlays
         if (edge == 0) return new(Palette.Night, .03f);
         if (x + y < 9 * seed % 16 || Abs(x - 38 + seed * 3 - 4 * Sin(y * .22f + seed)) < .6f && y > 30) return new(Palette.Night, .06f); // a corner gone, a crack
         if (edge == 5) return new(Palette.Stone, shade - .12f);
-        float skull = Far(x, y, 29.5f, 22, 8, 8), jaw = Far(x, y, 29.5f, 30, 4.6f, 5);
+        float skull = Oval(x, y, 29.5f, 22, 8, 8), jaw = Oval(x, y, 29.5f, 30, 4.6f, 5);
         if (skull < 1 || jaw < 1)
             return (y is 22 or 23 or 24 && Abs(x - 29.5f) is > 2 and < 5.4f) || (y > 31 && x % 3 == 0) ? new(Palette.Night, .08f) : new(Palette.Stone, shade + .10f, Height: 2);
         bool line = y is > 44 and < 80 && (y - 44) % 7 < 3 && x is > 11 and < 48 && worn < .62f && Surface.Hash(x / 2, y / 7, seed) > .32f;
@@ -196,7 +196,7 @@ public static class Inlays
                 ay = .75f * Cos(a),
                 bx = .75f * Sin(b),
                 by = .75f * Cos(b);
-            if (d < .75f && Abs((bx - ax) * (ay - dy) - (ax - dx) * (by - ay)) / Sqrt((bx - ax) * (bx - ax) + (by - ay) * (by - ay)) < .014f)
+            if (d < .75f && Abs((bx - ax) * (ay - dy) - (ax - dx) * (by - ay)) / ToPoint(bx, by, ax, ay) < .014f)
                 return new(Palette.Bone, chalk - .06f);
         }
         return default;
@@ -205,7 +205,7 @@ public static class Inlays
     /// <summary>Draws a channel that runs to a drain in its middle.</summary>
     static Sprite Gutter() => Surface.Paint(224, 40, Surface.Flat, (x, y) =>
     {
-        float fromDrain = Far(x, y, 111.5f, 19.5f, 19, 19), stain = Surface.Noise(x * .5f, y * 2, 12, 3);
+        float fromDrain = Oval(x, y, 111.5f, 19.5f, 19, 19), stain = Surface.Noise(x * .5f, y * 2, 12, 3);
         if (fromDrain < 1) return fromDrain > .84f ? new(Palette.Steel, .34f, Height: 2) : x % 5 < 2 ? new(Palette.Steel, .24f, Height: 1) : new(Palette.Night, .01f);
         if (y is < 15 or > 24) return Abs(y - 19.5f) < 5 + 7 * stain && stain > .55f ? new(Palette.Blood, .14f) : default;
         return y is 15 or 24 ? new(Palette.Steel, y == 24 ? .36f : .14f, Height: 2) : new(stain > .5f ? Palette.Blood : Palette.Night, stain > .5f ? .20f : .08f);
@@ -221,13 +221,13 @@ public static class Inlays
         return stone > .70f ? new(Palette.Felt, .30f, Height: 3) : new(Palette.Leather, .09f + .13f * Surface.Noise(x, y, 9, 3), stone * 2);
     });
 
-    static Sprite Moss() => Surface.Paint(58, 36, Surface.Flat, (x, y) => Far(x, y, 29, 18, 29, 18) + 1.1f * Surface.Noise(x, y, 8, 4) is var d && d < 1
+    static Sprite Moss() => Surface.Paint(58, 36, Surface.Flat, (x, y) => Oval(x, y, 29, 18, 29, 18) + 1.1f * Surface.Noise(x, y, 8, 4) is var d && d < 1
         ? new(Palette.Moss, Surface.Hash(x, y, 3) > .8f ? .38f : d < .7f ? .26f : .18f, Height: 1) : default);
 
     /// <summary>Draws a turntable for trolleys.</summary>
     static Sprite TrackPlate() => Surface.Paint(150, 108, Surface.Flat, (x, y) =>
     {
-        float d = Far(x, y, 74.5f, 53.5f, 74, 53);
+        float d = Oval(x, y, 74.5f, 53.5f, 74, 53);
         if (d > 1) return default;
         if (d > .94f) return new(Palette.Steel, .26f, Height: 2);
         if (y is > 34 and < 39 or > 68 and < 73) return new(Palette.Steel, y is 35 or 69 ? .52f : .24f, Height: 2);

@@ -10,7 +10,7 @@ public static partial class Landmarks
     /// <summary>Draws an open eye, drawn over itself several times.</summary>
     static Sprite ChalkEye() => On(40, 26, (x, y) =>
     {
-        float dx = (x - 19.5f) / 19, dy = (y - 12.5f) / (11 * (1 - dx * dx * .8f) + .5f), ball = Sqrt((x - 19.5f) * (x - 19.5f) + (y - 12.5f) * (y - 12.5f));
+        float dx = (x - 19.5f) / 19, dy = (y - 12.5f) / (11 * (1 - dx * dx * .8f) + .5f), ball = ToPoint(x, y, 19.5f, 12.5f);
         bool lid = Abs(dx) < 1 && (Abs(Abs(dy) - .94f) < .09f || Abs(Abs(dy + .1f) - .80f) < .05f), ring = Abs(ball - 6.5f + .8f * Sin(x * .9f)) < .7f || ball < 2.4f;
         return lid || ring || (y < 6 && x % 7 == 3 && y > 1 + Abs(x - 20) / 5) ? Chalk(x, y) : default;
     });

@@ -45,28 +45,15 @@ public static class OpenGround
     }
 
     /// <summary>Draws fog on the ground, in three thicknesses.</summary>
-    public static Sprite Fog(int w, int h, int seed, uint colour)
+    public static Sprite Fog(int w, int h, int seed, uint colour) => Veil(w, h, (x, y) =>
     {
-        var s = new Sprite(w, h, w / 2, h / 2);
-        for (int y = 0; y < h; y++)
-            for (int x = 0; x < w; x++)
-            {
-                float dx = (x - w / 2f) / (w / 2f), dy = (y - h / 2f) / (h / 2f), thick = (1 - Sqrt(dx * dx + dy * dy)) * (1 + (Surface.Noise(x, y * 3, 44, seed) - .5f) * 1.6f);
-                int steps = thick > .62f ? 3 : thick > .36f ? 2 : thick > .12f ? 1 : 0;
-                if (steps > 0) s.Set(x, y, colour.WithAlpha(steps * 34), Sprite.PackLight(Vector3.UnitZ, glow: .12f));
-            }
-        return s;
-    }
+        float dx = (x - w / 2f) / (w / 2f), dy = (y - h / 2f) / (h / 2f), thick = (1 - Sqrt(dx * dx + dy * dy)) * (1 + (Surface.Noise(x, y * 3, 44, seed) - .5f) * 1.6f);
+        return thick switch { > .62f => colour.WithAlpha(102), > .36f => colour.WithAlpha(68), > .12f => colour.WithAlpha(34), _ => 0 };
+    }, glow: .12f);
 
-    public static Sprite Smoke(int size, int seed)
+    public static Sprite Smoke(int size, int seed) => Veil(size, size, (x, y) =>
     {
-        var s = new Sprite(size, size, size / 2, size / 2);
-        for (int y = 0; y < size; y++)
-            for (int x = 0; x < size; x++)
-            {
-                float dx = x + .5f - size / 2f, dy = y + .5f - size / 2f, d = Sqrt(dx * dx + dy * dy) / size * 2 + .5f * (Surface.Noise(x + 9, y + 9, 5, seed) - .5f);
-                if (d < .82f) s.Set(x, y, Palette.Night[d < .5f && dx + dy < 0 ? 4 : 3], Sprite.PackLight(Vector3.UnitZ, glow: .1f));
-            }
-        return s;
-    }
+        float dx = x + .5f - size / 2f, dy = y + .5f - size / 2f, d = Sqrt(dx * dx + dy * dy) / size * 2 + .5f * (Surface.Noise(x + 9, y + 9, 5, seed) - .5f);
+        return d < .82f ? Palette.Night[d < .5f && dx + dy < 0 ? 4 : 3] : 0;
+    }, glow: .1f);
 }

@@ -17,7 +17,7 @@ public static class Rugs
         if (edge < torn) return default;
         if (edge < 6) return new(Palette.Leaf, (x + y) % 5 == 0 ? .18f : .38f, Height: 1);
         int u = (x + y) / 8, v = (x - y + 800) / 8, inner = (u + v) % 2 == 0 ? (x + y) % 8 : (x - y + 800) % 8;
-        return new((u * 3 + v) % 7 == 0 ? Palette.Moss : Palette.Khaki, inner is 0 or 7 ? .16f : inner is 3 or 4 ? .34f : .27f, inner is 0 or 7 ? 0 : 1);
+        return new((u * 3 + v) % 7 == 0 ? Palette.Moss : Palette.Khaki, inner switch { 0 or 7 => .16f, 3 or 4 => .34f, _ => .27f }, inner is 0 or 7 ? 0 : 1);
     });
 
     /// <summary>Draws a mat of old rope, laid in a knot.</summary>
@@ -46,7 +46,7 @@ public static class Rugs
                 (44, 0, 62, 7, 4, 1.6f)])
         {
             float along = Math.Clamp(((dx - ax) * (bx - ax) + (dy - ay) * (by - ay)) / ((bx - ax) * (bx - ax) + (by - ay) * (by - ay)), 0, 1);
-            float one = Far(dx - ax - along * (bx - ax), dy - ay - along * (by - ay), 1, 1) - from - along * (to - from), near = Max(0, 7 - Abs(far - one));
+            float one = Oval(dx - ax - along * (bx - ax), dy - ay - along * (by - ay), 1, 1) - from - along * (to - from), near = Max(0, 7 - Abs(far - one));
             far = Min(far, one) - near * near / 28; // skin, which spans between the limbs
         }
         far += 2.4f * Surface.Noise(x * 2, y * 2, 3, 4);
@@ -54,7 +54,7 @@ public static class Rugs
         float spots = Surface.Noise(x + 7, y * 1.2f, 21, 12) + .16f * (Surface.Noise(x * .6f, y * 2, 3, 5) - .5f); // the hair runs over their edges
         bool isBrown = spots > .50f;
         float hair = Surface.Noise(x * .5f, y * 2 + Abs(dy) * .2f, 3, 8);
-        float shade = (isBrown ? .22f : .44f) + (hair > .66f ? .05f : hair < .30f ? -.05f : 0) - (far > -2 ? .10f : 0) - (Abs(dy) < 1 ? .06f : 0);
+        float shade = (isBrown ? .22f : .44f) + (hair switch { > .66f => .05f, < .30f => -.05f, _ => 0 }) - (far > -2 ? .10f : 0) - (Abs(dy) < 1 ? .06f : 0);
         return new(isBrown ? Palette.Leather : Palette.Felt, shade, Min(1.5f, -far * .5f));
     });
 
@@ -67,7 +67,7 @@ public static class Rugs
         if (iu == 0 || iv == 0) return new(Palette.Night, (x + y) % 4 < 2 ? .34f : .14f);
         var cloth = ((Ramp[])[Palette.Teal, Palette.Violet, Palette.Midnight, Palette.Blood, Palette.Pale, Palette.Moss])[(int)(Surface.Hash(u, v, 8) * 6)];
         int print = (int)(Surface.Hash(u, v, 9) * 4);
-        bool isPrinted = print == 0 ? iu % 4 == 0 : print == 1 ? (iu + iv) % 5 == 0 : print == 2 ? iu % 5 == 2 && iv % 4 == 2 : Abs(iu - 10) + Abs(iv - 7) is 4 or 5;
+        bool isPrinted = print switch { 0 => iu % 4 == 0, 1 => (iu + iv) % 5 == 0, 2 => iu % 5 == 2 && iv % 4 == 2, _ => Abs(iu - 10) + Abs(iv - 7) is 4 or 5 };
         return new(cloth, isPrinted ? .38f : .26f, Height: .8f);
     });
 
@@ -95,7 +95,7 @@ public static class Rugs
         if (y is < 7 or > H - 8) return default;
         if (x is < 6 or > W - 7) return y % 4 < 2 ? new(Palette.Bone, .30f) : default;
         int band = (x - 6) / 6, stripe = (int)(Surface.Hash(Math.Min(band, 19 - band), 5, 2) * 5);
-        var yarn = stripe < 2 ? first : stripe < 4 ? second : third;
+        var yarn = stripe switch { < 2 => first, < 4 => second, _ => third };
         bool isZigzag = stripe == 1 && Abs((y % 12) - 6) == (x - 6) % 6;
         return new(isZigzag ? third : yarn, y is 7 or H - 8 ? .14f : isZigzag ? .36f : (x + y) % 2 == 0 ? .27f : .32f, Height: .6f);
     });

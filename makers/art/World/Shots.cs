@@ -208,7 +208,7 @@ public static class Shots
         const int Length = 58, Edge = 3;
         Brush b = new(80, 24, 0, 12);
         for (int y = -Edge; y <= Edge; y++)
-            b.Line(0, y, Length - y * y / 2, y, Palette.Steel, Abs(y) == Edge ? 0 : Abs(y) == Edge - 1 ? 1 : y == 0 ? 2 : y > 0 ? 4 : 3, glow: 0);
+            b.Line(0, y, Length - y * y / 2, y, Palette.Steel, Abs(y) == Edge ? 0 : Abs(y) == Edge - 1 ? 1 : y switch { 0 => 2, > 0 => 4, _ => 3 }, glow: 0);
         for (int x = 0; x < Length - 8; x += 4)
             b.Line(x + frame, Edge + 1, x + frame + 1, Edge + 1, Palette.Steel, tone: 5, glow: .2f).Line(x + 3 - frame, -Edge - 1, x + 4 - frame, -Edge - 1, Palette.Steel, 4, .2f);
         for (int i = 0; i < 7; i++)
@@ -218,7 +218,7 @@ public static class Shots
 
     static void Thorn(Brush b, float t)
     {
-        float up = t < .4f ? 0 : t < .55f ? (t - .4f) / .15f : t < .8f ? 1 : 1 - (t - .8f) / .2f;
+        float up = t switch { < .4f => 0, < .55f => (t - .4f) / .15f, < .8f => 1, _ => 1 - (t - .8f) / .2f };
         b.Ring(0, 0, 4 + 8 * Min(1, t * 2.5f), 2 + 3 * Min(1, t * 2.5f), Palette.Stone, 1, 0).Ring(0, 0, 8 * Min(1, t * 2), 3 * Min(1, t * 2), Palette.Moss, t < .4f ? 4 : 2, .6f);
         if (up == 0) return;
         foreach (var (x, width, height, curl) in new[] { (-8f, 5f, 22f, 4f), (8f, 5f, 25f, -4f), (0f, 8f, 36f, 3f) }) Root(b, x, width, height * up, curl);

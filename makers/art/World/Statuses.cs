@@ -43,7 +43,7 @@ public static class Statuses
     /// <summary>Returns where the i-th of a swarm is: spread evenly, in no visible order.</summary>
     static float X(int i, float half) => (i * .7549f % 1 * 2 - 1) * half;
     static float Y(int i, float from, float to) => from + i * .5698f % 1 * (to - from);
-    static int Fading(float t, int tone) => t > .7f ? tone - 2 : t > .4f ? tone - 1 : tone;
+    static int Fading(float t, int tone) => t switch { > .7f => tone - 2, > .4f => tone - 1, _ => tone };
 
     static void Acid(Brush b, int i, float t)
     {

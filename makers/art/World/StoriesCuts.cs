@@ -6,20 +6,13 @@ public static partial class Stories
     static (string, Sprite)[] Cuts() => [.. ((Func<float, float, bool>[])[Ship, Cat, Stars, Lighthouses, TwoPeople]).Select((cut, i) => ($"cut_{i + 1}", Thrown(cut)))];
 
     /// <summary>Draws light through a hole: brightest in the middle, and with a soft edge.</summary>
-    static Sprite Thrown(Func<float, float, bool> cut)
+    static Sprite Thrown(Func<float, float, bool> cut) => Veil(76, 58, (x, y) =>
     {
-        const int W = 76, H = 58;
-        var s = new Sprite(W, H, W / 2, H / 2);
-        for (int y = 0; y < H; y++)
-            for (int x = 0; x < W; x++)
-            {
-                float u = x + .5f - W / 2f, v = H / 2f - y - .5f;
-                bool isNear = cut(u - 1.5f, v) || cut(u + 1.5f, v) || cut(u, v - 1.5f) || cut(u, v + 1.5f);
-                if (cut(u, v)) s.Set(x, y, Rgba.Of(Rgba.Vec(u * u + v * v < 260 ? Palette.Flame[5] : Palette.Flame[4]), 205), Sprite.PackLight(Surface.Flat, glow: 1));
-                else if (isNear) s.Set(x, y, Rgba.Of(Rgba.Vec(Palette.Flame[3]), 96), Sprite.PackLight(Surface.Flat, glow: 1));
-            }
-        return s;
-    }
+        float u = x + .5f - 38, v = 29 - y - .5f;
+        if (cut(u, v)) return Palette.Flame[u * u + v * v < 260 ? 5 : 4].WithAlpha(205);
+        bool isNear = cut(u - 1.5f, v) || cut(u + 1.5f, v) || cut(u, v - 1.5f) || cut(u, v + 1.5f);
+        return isNear ? Palette.Flame[3].WithAlpha(96) : 0;
+    }, glow: 1);
 
     static bool Disc(float u, float v, float x, float y, float r) => (u - x) * (u - x) + (v - y) * (v - y) < r * r;
     static bool Block(float u, float v, float x, float y, float wide, float high) => Abs(u - x) < wide / 2 && Abs(v - y) < high / 2;

@@ -53,7 +53,7 @@ public static partial class Traps
     /// <summary>Draws spikes: first the points glint in their holes; then all come at once, stand, and sink.</summary>
     static void Spikes(Brush b, float t)
     {
-        float up = t < .35f ? 0 : t < .45f ? .6f : t < .75f ? 1 : t < .85f ? .6f : .25f;
+        float up = t switch { < .35f => 0, < .45f => .6f, < .75f => 1, < .85f => .6f, _ => .25f };
         for (int row = 1; row >= -1; row--)
             for (int i = 0; i < 4; i++)
             {

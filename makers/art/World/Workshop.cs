@@ -29,8 +29,19 @@ public static class Workshop
         noise > high.Limit ? high.Shade : noise < low.Limit ? low.Shade : 0;
 
     /// <summary>Returns how far a point is from the middle of an oval: 1 on its edge.</summary>
-    public static float Far(float x, float y, float rx, float ry) => Sqrt(x * x / (rx * rx) + y * y / (ry * ry));
-    public static float Far(float x, float y, float cx, float cy, float rx, float ry) => Far(x - cx, y - cy, rx, ry);
+    public static float Oval(float x, float y, float rx, float ry) => Sqrt(x * x / (rx * rx) + y * y / (ry * ry));
+    public static float Oval(float x, float y, float cx, float cy, float rx, float ry) => Oval(x - cx, y - cy, rx, ry);
+
+    /// <summary>Returns the distance to a point.</summary>
+    /// <param name="flat">how many times as much the distance counts upwards as to the side</param>
+    public static float ToPoint(float x, float y, float cx, float cy, float flat = 1) => Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy) * flat * flat);
+
+    /// <summary>Returns the distance to the line between two points.</summary>
+    public static float ToLine(float x, float y, float x1, float y1, float x2, float y2)
+    {
+        float dx = x2 - x1, dy = y2 - y1, t = Math.Clamp(((x - x1) * dx + (y - y1) * dy) / Max(.01f, dx * dx + dy * dy), 0, 1);
+        return Sqrt((x - x1 - t * dx) * (x - x1 - t * dx) + (y - y1 - t * dy) * (y - y1 - t * dy));
+    }
 
     /// <summary>Draws a thing, with three more pictures if a flame burns in it. Its pivot is the point 0, 0, 0 of the model; a tile is 1 long.</summary>
     /// <param name="size">of the square to draw in, in pixels, before what is empty is cut off</param>
@@ -57,6 +68,29 @@ public static class Workshop
         foreach (var (x, up) in ways.AsSpan(0, Math.Min(ways.Length, 3 * hits)))
             for (float far = 0; far < reach; far += Pixel) m.Mark(at + new Vector3(x * far, 0, up * far * 1.24f), Palette.Ink);
         return hits > 1 ? m.Mark(at + new Vector3(.35f * reach, 0, .5f * reach), Palette.Ink, 4, 4) : m;
+    }
+
+    /// <summary>Draws what covers the ground without hiding it, such as light, fog or a shadow. The pivot is its middle.</summary>
+    /// <param name="colour">returns the colour of a pixel, with its strength as alpha; 0 for none</param>
+    /// <param name="glow">how far it shines by itself; null if it is as light as what is under it</param>
+    public static Sprite Veil(int w, int h, Func<int, int, uint> colour, float? glow = null)
+    {
+        var s = new Sprite(w, h, w / 2, h / 2);
+        uint light = glow == null ? 0 : Sprite.PackLight(Surface.Flat, glow.Value);
+        for (int y = 0; y < h; y++)
+            for (int x = 0; x < w; x++)
+                if (colour(x, y) is > 0 and var c) s.Set(x, y, c, light);
+        return s;
+    }
+
+    /// <summary>Paints what covers the ground without hiding it, such as snow or sand. The pivot is its upper left corner.</summary>
+    public static Sprite Veil(int w, int h, Func<int, int, (Texel Texel, float Solid)> at)
+    {
+        var s = Surface.Paint(w, h, Surface.Flat, (x, y) => at(x, y).Texel);
+        for (int y = 0; y < h; y++)
+            for (int x = 0; x < w; x++)
+                if (s.Solid(x, y) && at(x, y).Solid is < 1 and var solid) s.Colour[y * w + x] = s.Colour[y * w + x].WithAlpha(255 * Math.Clamp(solid, 0, 1));
+        return s;
     }
 
     /// <summary>Adds a shadow on the ground, for a low light from the upper left.</summary>

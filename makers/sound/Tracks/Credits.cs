@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The music of the credits: pipe, voice and salon piano play the tune of the Lower Light.</summary>
+/// <summary>The music of the credits: pipe, voice and salon piano play the tune of the Lower Light. Notation: see Part.cs.</summary>
 public static class Credits
 {
     public static Score Write()

@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The music of the desert: a tango, from a gramophone and played by hand.</summary>
+/// <summary>The music of the desert: a tango, from a gramophone and played by hand. Notation: see Part.cs.</summary>
 public static class Desert
 {
     const string

@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The fights of the Catacombs: the game's main tune in repeated notes, and behind it wood that slams like drawers.</summary>
+/// <summary>The fights of the Catacombs: the game's main tune in repeated notes, and behind it wood that slams like drawers. Notation: see Part.cs.</summary>
 public static class Drawers
 {
     const string Under = "Cm | Fm/C | Cm | G7/B | Cm | Ab7 | Fm | G7", Behind = "Abm | Abm | Ebm/Bb | Ebm/Bb | Bm | Bm | G7 | G7",

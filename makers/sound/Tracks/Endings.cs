@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The music after a story's last fight, against a sleeping god: lost or won.</summary>
+/// <summary>The music after a story's last fight, against a sleeping god: lost or won. Notation: see Part.cs.</summary>
 public static class Endings
 {
     /// <summary>The fight is lost: a lullaby by a music box, in which a voice joins later. It loops.</summary>

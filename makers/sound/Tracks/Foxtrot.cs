@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The third piece for common fights: a foxtrot with stride piano, muted trumpet, and the game's main tune.</summary>
+/// <summary>The third piece for common fights: a foxtrot with stride piano, muted trumpet, and the game's main tune. Notation: see Part.cs.</summary>
 public static class Foxtrot
 {
     public static Score Write()

@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The music of the churchyard: a wedding march as slow as a funeral, which is quick in fights.</summary>
+/// <summary>The music of the churchyard: a wedding march as slow as a funeral, which is quick in fights. Notation: see Part.cs.</summary>
 public static class Graveyard
 {
     public const string

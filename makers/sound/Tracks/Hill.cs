@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The music of Gallows Hill: the end of the wedding march, as a child's song.</summary>
+/// <summary>The music of Gallows Hill: the end of the wedding march, as a child's song. Notation: see Part.cs.</summary>
 public static class Hill
 {
     const string

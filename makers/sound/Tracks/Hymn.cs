@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The hymn of the Catacombs: a harmonium in three beats, with one key that is stuck. It is the only cheerful piece of this land.</summary>
+/// <summary>The hymn of the Catacombs: a harmonium in three beats, with one stuck key. It is the only cheerful piece of this land. Notation: see Part.cs.</summary>
 public static class Hymn
 {
     public static Score Write()

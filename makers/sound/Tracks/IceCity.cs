@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The music of the Ice City. Its tunes have only four notes: the first three of the scale and the raised fourth, never the fifth.</summary>
+/// <summary>The music of the Ice City. Its tunes have only four notes: the first three of the scale and the raised fourth. Notation: see Part.cs.</summary>
 public static class IceCity
 {
     const string

@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The hymn of Innsmouth: in the streets, in the hotel, over the mud, and in fights.</summary>
+/// <summary>The hymn of Innsmouth: in the streets, in the hotel, over the mud, and in fights. Notation: see Part.cs.</summary>
 public static class Innsmouth
 {
     const string

@@ -4,7 +4,7 @@ namespace Sound.Tracks;
 
 /// <summary>
 /// The music of the opening, which follows its pictures: a bar is 3.3 s, as long as each sleeping god takes to appear. Surf and a lighthouse; five sleepers, each with a chord
-/// further from the key; the heroes, with the game's main tune; a lantern that falls; darkness; the game's name.
+/// further from the key; the heroes, with the game's main tune; a lantern that falls; darkness; the game's name. Notation: see Part.cs.
 /// </summary>
 public static class Intro
 {

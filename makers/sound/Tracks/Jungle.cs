@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The music of the jungle: a banjo counts to six and a drum to four, and they meet on every second bar.</summary>
+/// <summary>The music of the jungle: a banjo counts to six and a drum to four, and they meet on every second bar. Notation: see Part.cs.</summary>
 public static class Jungle
 {
     const string

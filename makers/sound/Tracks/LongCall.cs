@@ -2,7 +2,9 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The last fight against Dagon: a hymn that comes in with the tide, a concertina that is always a bar behind the choir, and a wireless. The middle is calm.</summary>
+/// <summary>
+/// The last fight against Dagon: a hymn that comes in with the tide, a concertina that is always a bar behind the choir, and a wireless. The middle is calm. Notation: see Part.cs.
+/// </summary>
 public static class LongCall
 {
     /// <summary>The versions for the parts of the fight: the tide alone; with the choir; with the concertina too; a quiet one; and the last, without the choir.</summary>

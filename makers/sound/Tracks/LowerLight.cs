@@ -2,7 +2,9 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The music of the hub, the Lower Light: the game's main tune as a waltz in major. The band has one player more for each sleeping god that is beaten.</summary>
+/// <summary>
+/// The music of the hub, the Lower Light: the game's main tune as a waltz in major. The band has one player more for each sleeping god that is beaten. Notation: see Part.cs.
+/// </summary>
 public static class LowerLight
 {
     public const string

@@ -4,7 +4,7 @@ namespace Sound.Tracks;
 
 /// <summary>
 /// The last fight against Azathoth: a lullaby for flute, celesta, strings, low brass and drums. Its eighth bar is empty, since the hero plays it. After each wave of enemies
-/// one of these groups falls silent, the drums first. While Azathoth looks, one note is held.
+/// one of these groups falls silent, the drums first. While Azathoth looks, one note is held. Notation: see Part.cs.
 /// </summary>
 public static class NightBars
 {

@@ -4,7 +4,7 @@ namespace Sound.Tracks;
 
 /// <summary>
 /// The last fight against Cthulhu: a dance band under water. Each time the sleeper turns over, the music is a semitone higher, a little quicker, and less muffled. When there are
-/// red wheels, a steam whistle has the fourth beat.
+/// red wheels, a steam whistle has the fourth beat. Notation: see Part.cs.
 /// </summary>
 public static class NightHall
 {

@@ -4,7 +4,7 @@ namespace Sound.Tracks;
 
 /// <summary>
 /// The last fight against Nyarlathotep, in seven acts: a cheerful piano and a xylophone. Each double that the hero has to fight brings an instrument, and the piano's left hand
-/// goes one note lower. In the last act one finger plays the hub's tune.
+/// goes one note lower. In the last act one finger plays the hub's tune. Notation: see Part.cs.
 /// </summary>
 public static class NightStage
 {

@@ -5,7 +5,7 @@ namespace Sound.Tracks;
 
 /// <summary>
 /// The last fight against Shub-Niggurath: she hums, others sing with her, and a drum beats like a heart. When keepers come, a fiddle and a tambourine play. For each heart that
-/// is stopped a voice falls silent, and towards morning a blackbird has the tune.
+/// is stopped a voice falls silent, and towards morning a blackbird has the tune. Notation: see Part.cs.
 /// </summary>
 public static class NightWood
 {

@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The music of the people under the trolley line: a gavotte, which grows wild in fights.</summary>
+/// <summary>The music of the people under the trolley line: a gavotte, which grows wild in fights. Notation: see Part.cs.</summary>
 public static class NorthEnd
 {
     const string

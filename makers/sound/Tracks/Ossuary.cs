@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The music of the ossuary, in five beats: a viola has the game's main tune, and a cello answers one bar later.</summary>
+/// <summary>The music of the ossuary, in five beats: a viola has the game's main tune, and a cello answers one bar later. Notation: see Part.cs.</summary>
 public static class Ossuary
 {
     public static Score Write()

@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The music of the playhouse: an overture that lacks its last bar.</summary>
+/// <summary>The music of the playhouse: an overture that lacks its last bar. Notation: see Part.cs.</summary>
 public static class Playhouse
 {
     const string

@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The music of Nyarlathotep's Realm: the hub's tune, played wrongly.</summary>
+/// <summary>The music of Nyarlathotep's Realm: the hub's tune, played wrongly. Notation: see Part.cs.</summary>
 public static class Realm
 {
     const string

@@ -5,7 +5,7 @@ namespace Sound.Tracks;
 
 /// <summary>
 /// The music of R'lyeh: the waltz of the mansion, heard through water. All bars last equally long, since the game adds the slow pulse of the sleeper on the first beats of some.
-/// In a fight it has four beats, and the trumpet no mute.
+/// In a fight it has four beats, and the trumpet no mute. Notation: see Part.cs.
 /// </summary>
 public static class Rlyeh
 {

@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The second piece for common fights: the waltz of the mansion as a tarantella, two of its bars in each.</summary>
+/// <summary>The second piece for common fights: the waltz of the mansion as a tarantella, two of its bars in each. Notation: see Part.cs.</summary>
 public static class Tarantella
 {
     public static Score Write()

@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The music of Tillinghast's house: a duet without its lower part. In a fight a metronome drives it.</summary>
+/// <summary>The music of Tillinghast's house: a duet without its lower part. In a fight a metronome drives it. Notation: see Part.cs.</summary>
 public static class Tillinghast
 {
     const string

@@ -2,9 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>
-/// The music of the waiting room: a trio from a loudspeaker plays the game's main tune. Once the needle jumps, and a lamp hums all the while. In a fight the trio is quicker.
-/// </summary>
+/// <summary>The music of the waiting room: a trio from a loudspeaker plays the game's main tune, and a lamp hums. In a fight the trio is quicker. Notation: see Part.cs.</summary>
 public static class WaitingRoom
 {
     public static Func<Score>[] All => [Write, NextPlease, OpenWide];

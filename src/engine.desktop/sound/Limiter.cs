@@ -6,10 +6,10 @@ sealed class Limiter
     const float Ceiling = 0.8f;
     const float Recovery = 0.15f; // seconds
     const int Ahead = Mix.Rate * 3 / 1000; // frames by which all sound is delayed
-    const int Reach = 10; // samples on each side from which the loudness between two samples is worked out
-    const int Slope = Ahead - 2 * Reach; // frames in which it turns down: a peak between two samples is known that much later
+    const int Reach = 10; // samples on each side that are needed to find a peak between two samples
+    const int Slope = Ahead - 2 * Reach; // frames that are left to turn down, once a peak is found
 
-    /// <summary>The weights of the samples near by for the points a quarter, half and three quarters of the way between two samples.</summary>
+    /// <summary>The weights of the samples around (a windowed sinc) for the points at a quarter, half and three quarters of the way between two.</summary>
     static readonly float[][] shares = [.. new[] { 0.25, 0.5, 0.75 }.Select(place => Enumerable.Range(1 - Reach, 2 * Reach).Select(it =>
     {
         double far = Math.PI * (it - place);

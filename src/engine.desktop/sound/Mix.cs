@@ -66,8 +66,8 @@ sealed class Mix
             heard.RemoveAll(it => it.IsOver);
         }
         leveller.Apply(samples, Mixer.Hearing * Mixer.FromDecibels(Mixer.MasterDecibels));
-        float excess = Math.Max(0, Mixer.MasterDecibels - Loud);
-        float gain = Level * Mixer.FromDecibels(excess * (ExcessShare - 1)); // the voices have all decibels: most of the excess is taken back
+        float excess = Math.Max(0, Mixer.MasterDecibels - Loud); // the voices are as much too loud: most of that is taken back
+        float gain = Level * Mixer.FromDecibels(excess * (ExcessShare - 1));
         // music is added after the leveller, so that a loud fight does not turn it down
         for (int i = 0; i < samples.Length; i++) samples[i] = (samples[i] + music[i]) * gain;
         limiter.Apply(samples);
@@ -99,12 +99,12 @@ sealed class Mix
         bool keepsStep = source.IsPassedOn;
         var ready = records.Open(source.Clip).ContinueWith(opened =>
         {
-            // opening the file takes time, in which the source plays on. Music begins at its start all the same, unless it has to keep in step with
-            // the version before it; a short sound begins where the source is by now
+            // while the file was opened, the source has played on. A short sound begins where the source is by now, and so does music that keeps in step
+            // with another version; all other music begins at its start
             if (start > 0 && opened.Result is { IsWhole: false } music)
             {
                 music.GoTo((long)(start * music.Rate));
-                if (keepsStep) music.GoTo((long)(source.Offset * music.Rate));
+                if (keepsStep) music.GoTo((long)(source.Offset * music.Rate)); // the way to the start took time too
             }
             lock (heard)
             {

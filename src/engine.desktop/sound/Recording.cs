@@ -89,7 +89,6 @@ sealed class Recording : IDisposable
         }
         catch (Exception e) // a damaged file can break in any way, and the sound card asked for this
         {
-            // silence from here on
             isTorn = true;
             count = 0;
             complain!(e.Message);
@@ -102,10 +101,10 @@ sealed class Recording : IDisposable
     /// </summary>
     void Decode(long frame)
     {
-        int kept = 0; // frames of the last moment
+        int kept = 0; // frames that stay: the last one is still needed for the values between it and the next
         if (count > 0 && frame == first + count)
         {
-            samples.AsSpan((count - 1) * Channels, Channels).CopyTo(samples); // still needed for the values between this frame and the next
+            samples.AsSpan((count - 1) * Channels, Channels).CopyTo(samples);
             kept = 1;
             first = frame - 1;
         }

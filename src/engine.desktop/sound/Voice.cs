@@ -56,10 +56,10 @@ sealed class Voice(int playNumber, bool isMusic)
         if (IsPaused && !IsLeaving && leftNow == 0 && rightNow == 0) return;
         bool isNearlyOver = !IsLoop && it.Length - frame <= Tail * it.Rate;
         bool isFadingOut = IsLeaving && !isNearlyOver;
-        var (newLeft, newRight) = isFadingOut || IsPaused ? (0, 0) : (Left, Right);
+        var (newLeft, newRight) = isFadingOut || IsPaused ? (0, 0) : (Left, Right); // how loud it is at the end of this buffer
         if (IsLoop && isFadingOut || isFadingIn)
         {
-            // music fades slowly, over many buffers; all else changes within this one
+            // music fades slowly, over many buffers
             newLeft = Approach(leftNow, newLeft, mix.Length / 2);
             newRight = Approach(rightNow, newRight, mix.Length / 2);
         }

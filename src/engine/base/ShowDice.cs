@@ -16,6 +16,5 @@ public static class ShowDice
     /// <summary>A whole number from a up to but not including b.</summary>
     public static int Int(int a, int b) => a + (int)Real(0, b - a);
 
-    /// <summary>True so many times out of a hundred.</summary>
     public static bool Percent(int chance) => Int(0, 100) < chance;
 }

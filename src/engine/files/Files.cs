@@ -5,11 +5,11 @@ namespace Engine;
 /// <summary>The player's own files, by name; without a folder they are kept in memory. If the disk refuses, the log says so and the game goes on.</summary>
 public static class Files
 {
-    // A text is written into a new file beside the old one, which the new file then replaces. The endings of new files:
-    const string Single = ".new"; // for a file that is saved alone
-    const string First = ".first"; // for the first of several that are saved together: once it has replaced its old file, the others must do so too
-    const string Next = ".next"; // for those others: if the program was cut off before, they replace their old files at the next start
     const string Former = ".old"; // the ending of a copy of the file as it was before the last save
+    // A text is written into a new file beside the old one, which the new file then replaces. The endings of new files:
+    const string Single = ".new"; // of a file that is saved alone
+    const string First = ".first"; // of the first of several that are saved together. As soon as it has replaced its old file, the save counts
+    const string Next = ".next"; // of the others. If the program is cut off after that moment, they replace their old files at the next start
     static Dictionary<string, string> inMemory = [];
     static Task writing = Task.CompletedTask;
     static string? refusal; // why the last save has failed, until the log is told
@@ -23,10 +23,7 @@ public static class Files
     /// <summary>Whether files are written in the background: a disk takes longer than a frame. <see cref="Finish"/> waits for the last one.</summary>
     public static bool IsSavingInBackground { get; set; }
 
-    /// <summary>Whether the disk has refused the last save of some file.</summary>
     public static bool IsRefused => refused.Count > 0;
-
-    /// <summary>Whether files are still being written in the background.</summary>
     public static bool IsSaving => !writing.IsCompleted;
 
     /// <summary>Reads a file; null when there is none, or none that can be read.</summary>
@@ -200,10 +197,7 @@ public static class Files
             Directory.CreateDirectory(Folder);
             File.AppendAllText(Path.Combine(Folder, name), text);
         }
-        catch (Exception e) when (IsRefusal(e))
-        {
-            // not logged, since the file may be the log itself
-        }
+        catch (Exception e) when (IsRefusal(e)) { } // not logged, since the file may be the log itself
     }
 
     /// <summary>Renames a file that cannot be read, for a later look, and returns its new name. Null when there is none, or the disk refuses.</summary>

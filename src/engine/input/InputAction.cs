@@ -45,8 +45,6 @@ public sealed class InputAction(string name, params Binding[] defaults)
 /// <summary>Four actions that together give a direction, as those of a stick.</summary>
 public sealed class InputAxes(InputAction left, InputAction right, InputAction down, InputAction up)
 {
-
-
     public Vector2 Value => new(right.Value - left.Value, up.Value - down.Value);
 
     /// <summary>Whether there is a direction in this frame, and there was none before.</summary>

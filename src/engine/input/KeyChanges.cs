@@ -25,7 +25,6 @@ public sealed class KeyChanges
         return true;
     }
 
-    /// <summary>Lets go of all keys.</summary>
     public void Clear()
     {
         waiting.Clear();

@@ -87,7 +87,6 @@ public sealed class AudioSource : Component
     /// <summary>Plays from the beginning, or from where it was paused.</summary>
     public void Play() => Play(0, isAnew: !IsPaused);
 
-    /// <summary>Plays from some place in the middle.</summary>
     public void PlayFrom(double seconds) => Play(seconds, isAnew: true);
 
     /// <summary>Changes to another version of the same music. If both are equally long, it goes on at the same place.</summary>

@@ -13,7 +13,7 @@ public sealed class DropDown : Selectable
     public Label? Caption { get; set { field = value; Show(); } }
 
     /// <summary>Where the open list stands; it is switched off while closed.</summary>
-    public SceneObject? List { get; set { field = value; if (value != null) value.Active = false; } }
+    public SceneObject? List { get; set { field = value; value?.Active = false; } }
 
     /// <summary>Makes the button of one word in the list.</summary>
     public Func<SceneObject, string, Button> MakeEntry { get; set; } = (list, _) => list.AddChild("Entry").Add<Button>();
@@ -70,6 +70,6 @@ public sealed class DropDown : Selectable
 
     void Show()
     {
-        if (Caption != null) Caption.Text = Value < Options.Count ? Options[Value] : "";
+        Caption?.Text = Value < Options.Count ? Options[Value] : "";
     }
 }

@@ -12,7 +12,9 @@ public sealed class Image : Graphic, IContent
 
     /// <summary>How much is shown, from 0 to 1.</summary>
     public float Fill { get; set => field = value >= 0 ? Math.Min(value, 1) : 0; } = 1;
-    public Side FillFrom { get; set; } = Side.Below;
+
+    /// <summary>Whether that part is on the left; otherwise it is below.</summary>
+    public bool FillsFromLeft { get; set; }
 
     /// <summary>Draws the sprite as large as the rectangle allows without changing its shape.</summary>
     public bool KeepsShape { get; set; }
@@ -24,6 +26,3 @@ public sealed class Image : Graphic, IContent
     float IContent.PreferredWidth => (Sprite?.Width ?? 0) * Canvas.Pixel;
     float IContent.GetPreferredHeight(float width) => (Sprite?.Height ?? 0) * Canvas.Pixel;
 }
-
-/// <summary>The side where something begins to fill.</summary>
-public enum Side { Below, Above, Left, Right }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A value between two others, dragged along the element.</summary>
+/// <summary>A value between two others, which grows when it is dragged to the right.</summary>
 public sealed class Slider : Selectable, IDrag
 {
     bool isHeld;
@@ -14,9 +14,6 @@ public sealed class Slider : Selectable, IDrag
     /// <summary>What the value is a multiple of; 0 for none.</summary>
     public float Step { get; set; }
 
-    /// <summary>The side where the value is the least.</summary>
-    public Side From { get; set; } = Side.Left;
-
     /// <summary>The part of the element along which the value is dragged; without it, the whole element.</summary>
     public Rect? Track { get; set; }
 
@@ -24,7 +21,7 @@ public sealed class Slider : Selectable, IDrag
     public Rect? Knob { get; set { field = value; Show(); } }
 
     /// <summary>The bar that is filled up to the value.</summary>
-    public Image? Bar { get; set { field = value; Show(); } }
+    public Image? Bar { get; set { field = value; value?.FillsFromLeft = true; Show(); } }
 
     public float Value
     {
@@ -43,7 +40,6 @@ public sealed class Slider : Selectable, IDrag
 
     /// <summary>The value from 0 to 1.</summary>
     public float Part => Max == Min ? 0 : (Value - Min) / (Max - Min);
-    public bool IsVertical => From is Side.Below or Side.Above;
 
     Rect DragArea => Track ?? Get<Rect>()!;
 
@@ -62,18 +58,12 @@ public sealed class Slider : Selectable, IDrag
     void Follow(Vector2 place)
     {
         if (!IsInteractable) return;
-        var part = DragArea.ToLocal(place) / Vector2.Max(DragArea.Extent, Vector2.One);
-        Value = Min + (Max - Min) * Math.Clamp(From switch { Side.Left => part.X, Side.Right => 1 - part.X, Side.Below => part.Y, _ => 1 - part.Y }, 0, 1);
+        Value = Min + (Max - Min) * Math.Clamp(DragArea.ToLocal(place).X / Math.Max(1, DragArea.Width), 0, 1);
     }
 
     void Show()
     {
-        float at = From is Side.Left or Side.Below ? Part : 1 - Part;
-        Knob?.Anchor = IsVertical ? new(0.5f, at) : new(at, 0.5f);
-        if (Bar != null)
-        {
-            Bar.Fill = Part;
-            Bar.FillFrom = From;
-        }
+        Knob?.Anchor = new(Part, 0.5f);
+        Bar?.Fill = Part;
     }
 }

@@ -142,7 +142,7 @@ sealed class TextBlock
         end -= breakStart;
     }
 
-    /// <summary>Ends the last line of a paragraph. A single Chinese letter does not stay alone there: the one before it joins it.</summary>
+    /// <summary>Ends the last line of a paragraph. If a Chinese letter is alone there, the one before joins it, unless that may not begin a line.</summary>
     void FinishParagraph()
     {
         int last = Letters.Count - 1;

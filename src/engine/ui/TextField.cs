@@ -68,14 +68,11 @@ public sealed class TextField : Selectable
         if (!isSelected) End(false);
     }
 
-    protected override void Wake()
-    {
-        if (Caret != null) Caret.Enabled = false;
-    }
+    protected override void Wake() => Caret?.Enabled = false;
 
     protected override void Frame()
     {
-        if (Caret != null) Caret.Enabled = IsTyping;
+        Caret?.Enabled = IsTyping;
         if (!IsTyping) return;
         foreach (char letter in Input.Text)
             if (!char.IsControl(letter)) Insert(letter);
@@ -86,8 +83,9 @@ public sealed class TextField : Selectable
         if (IsStruck(Key.Right)) CaretAt++;
         if (Input.IsPressed(Key.Home)) CaretAt = 0;
         if (Input.IsPressed(Key.End)) CaretAt = Text.Length;
-        // the caret stands where the next letter would: a dot takes its place here
-        if (Caret != null) Caret.Rect.Offset = new(upToCaret.Lay(Text[..caret] + ".", Label.Font, 0, false, 0, 1).Letters[^1].At.X, Caret.Rect.Offset.Y);
+        // the caret stands where the next letter would: a dot is laid out there to find the place
+        var letters = upToCaret.Lay(Text[..caret] + ".", Label.Font, width: 0, wraps: false, align: 0, spacing: 1).Letters;
+        Caret?.Rect.Offset = new(letters[^1].At.X, Caret.Rect.Offset.Y);
         if (Input.IsPressed(Key.Enter) || Input.IsPressed(Key.Escape)) End(Input.IsPressed(Key.Enter));
     }
 

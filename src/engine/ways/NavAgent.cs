@@ -84,6 +84,6 @@ public class NavAgent : Component
     void Halt()
     {
         MovingDirection = default;
-        if (Body != null) Body.Velocity = default;
+        Body?.Velocity = default;
     }
 }

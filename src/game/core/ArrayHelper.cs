@@ -16,12 +16,15 @@ public static class ArrayHelper
         }
     }
 
-    public static int[] GetRandomizedIndexes(int to)
+    /// <summary>Returns the entries of a list in random order.</summary>
+    public static T[] Shuffled<T>(this IEnumerable<T> list)
     {
-        int[] indexes = [.. Enumerable.Range(0, to)];
-        Shuffle(indexes);
-        return indexes;
+        T[] copy = [.. list];
+        copy.Shuffle();
+        return copy;
     }
+
+    public static int[] GetRandomizedIndexes(int to) => Enumerable.Range(0, to).Shuffled();
 
     /// <summary>Shuffles numbers so that the first is not the last one of the order before.</summary>
     public static int[] GetRandomizedIndexes(int to, int oldLastValue)

@@ -14,18 +14,21 @@ public static class ColorHelper
     public static Colour HalfAlpha(Colour c) => c with { A = 0.5f };
 
     /// <summary>Sets the brightness of a colour, which may be above 1.</summary>
-    public static Colour SetV(Colour c, float v) => Change(c, (s, _) => (s, v));
+    public static Colour SetV(Colour c, float v) => WithHueOf(c, SaturationOf(c), v);
 
     /// <param name="v">what is added, from -255 to 255</param>
-    public static Colour AddV(Colour c, float v) => Change(c, (s, old) => (s, Math.Clamp(old + v / 255, 0, 1)));
-    public static Colour AddS(Colour c, float s) => Change(c, (old, v) => (Math.Clamp(old + s / 255, 0, 1), v));
+    public static Colour AddV(Colour c, float v) => WithHueOf(c, SaturationOf(c), Math.Clamp(BrightnessOf(c) + v / 255, 0, 1));
+    public static Colour AddS(Colour c, float s) => WithHueOf(c, Math.Clamp(SaturationOf(c) + s / 255, 0, 1), BrightnessOf(c));
 
-    /// <param name="change">gets the saturation and the brightness, both from 0 to 1, and returns the new ones. The hue stays</param>
-    static Colour Change(Colour c, Func<float, float, (float S, float V)> change)
+    static float BrightnessOf(Colour c) => Math.Max(c.R, Math.Max(c.G, c.B));
+    static float RangeOf(Colour c) => BrightnessOf(c) - Math.Min(c.R, Math.Min(c.G, c.B));
+    static float SaturationOf(Colour c) => BrightnessOf(c) > 0 ? RangeOf(c) / BrightnessOf(c) : 0;
+
+    static Colour WithHueOf(Colour c, float s, float v)
     {
-        float max = Math.Max(c.R, Math.Max(c.G, c.B)), min = Math.Min(c.R, Math.Min(c.G, c.B)), range = max - min;
-        var (s, v) = change(max > 0 ? range / max : 0, max);
-        float Channel(float channel) => v * (1 - s * (range > 0 ? (max - channel) / range : 0));
-        return range > 0 ? new(Channel(c.R), Channel(c.G), Channel(c.B)) : new(v, v * (1 - s), v * (1 - s)); // a grey counts as red
+        float range = RangeOf(c);
+        if (range == 0) return new(v, v * (1 - s), v * (1 - s)); // a grey has no hue, and counts as red
+        float Channel(float channel) => v * (1 - s * ((BrightnessOf(c) - channel) / range));
+        return new(Channel(c.R), Channel(c.G), Channel(c.B));
     }
 }

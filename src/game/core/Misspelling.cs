@@ -8,8 +8,8 @@ public static class Misspelling
     /// <summary>Returns the names that contain the word or, without any, the one that ends in nearly the same letters; "" if none is like it.</summary>
     public static string Hint(string name, IEnumerable<string> names)
     {
-        string[] all = [.. names.Distinct()],
-            near = [.. all.Where(it => it.Contains(name, StringComparison.OrdinalIgnoreCase)).OrderBy(it => it.Length).Take(MostNames)];
+        string[] all = [.. names.Distinct()];
+        string[] near = [.. all.Where(it => it.Contains(name, StringComparison.OrdinalIgnoreCase)).OrderBy(it => it.Length).Take(MostNames)];
         int mostChanges = name.Length / 3;
         if (near.Length == 0) near = [.. all.Where(it => DistanceToEnd(name, it) <= mostChanges).OrderBy(it => DistanceToEnd(name, it)).Take(1)];
         return near.Length == 0 ? "" : $". Perhaps {string.Join(", ", near)}?";

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A pool for one kind of component, which belongs to a single owner.</summary>
+/// <summary>A pool of one kind of component, for a single owner such as a gun. <see cref="ObjectsPool"/> is the one that all share.</summary>
 public sealed class ObjectPoolPool<T>(Func<T> objectInstantiator, int poolSize) where T : Component
 {
     readonly Stack<T> pool = new(poolSize);

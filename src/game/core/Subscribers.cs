@@ -6,8 +6,7 @@ sealed class Subscribers
 {
     readonly List<Action> members = [], called = [];
 
-    /// <summary>The listeners that threw in the last call, and in this one.</summary>
-    List<Action> failed = [], failing = [];
+    List<Action>? failed; // the listeners that threw in the last call
 
     public void Add(Action handler) => members.Add(handler);
 
@@ -19,6 +18,7 @@ sealed class Subscribers
 
     public void Call()
     {
+        List<Action>? failing = null;
         called.AddRange(members);
         for (int i = 0; i < called.Count; i++)
             try
@@ -28,11 +28,10 @@ sealed class Subscribers
             catch (Exception e)
             {
                 Log.Exception(e);
-                if (failed.Contains(called[i])) Remove(called[i]); // it has thrown twice in a row
-                else failing.Add(called[i]);
+                if (failed?.Contains(called[i]) == true) Remove(called[i]); // it has thrown twice in a row
+                else (failing ??= []).Add(called[i]);
             }
         called.Clear(); // otherwise the last frame of a zone would stay in memory
-        failed.Clear();
-        (failed, failing) = (failing, failed);
+        failed = failing;
     }
 }

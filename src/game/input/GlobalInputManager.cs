@@ -73,7 +73,7 @@ public static class GlobalInputManager
 
         static void Give(Key key, InputAction action)
         {
-            action.Bindings.Remove(key); // a fixed action has it by default, even if the player has bound it to another one
+            action.Bindings.Remove(key); // it may be there by default, although the player has bound it to another action
             if (!playerActions.Actions.Any(it => it.Bindings.Contains(key))) action.Bindings.Add(key);
         }
     }

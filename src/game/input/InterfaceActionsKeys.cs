@@ -78,7 +78,6 @@ public sealed class InterfaceActionsKeys : ActionSet
 
     public bool CanConfirm => Time.RealNow >= confirmFrom;
 
-    /// <summary>Whether keys do anything: false for a moment after a page has opened by itself.</summary>
     public bool AreKeysHeard => Time.RealNow >= keysFrom;
 
     /// <summary>Does what the key of an action does, as if it had been pressed.</summary>
@@ -97,7 +96,6 @@ public sealed class InterfaceActionsKeys : ActionSet
         pressed?.Invoke();
     }
 
-    /// <summary>Whether the selection moves in this frame: when a direction is pressed, and then repeatedly while it is held.</summary>
     bool IsMoved => heldFrames == 1 || heldFrames > FramesToRepeat && (heldFrames - FramesToRepeat) % FramesBetween == 1;
 
     /// <summary>Counts the frames since a direction was pressed. One that was held before the screen opened, as for a running hero, does not count.</summary>

@@ -85,7 +85,7 @@ public sealed class PlayerActionKey : ActionSet
             if (taken >= 0) other.Bindings[taken] = old;
         }
         action.Bindings[first] = button;
-        // the help opens when its button and that of the map are pressed together, so they must differ: help takes the other one of the two exchanged buttons
+        // help and map pressed together open the help, so they need two buttons: if they have the same now, help takes the other one of the exchanged two
         int shared = help.Bindings.FindIndex(it => it.IsPad && map.Bindings.Contains(it));
         if (shared >= 0) help.Bindings[shared] = map.Bindings.Contains(button) ? old : button;
     }

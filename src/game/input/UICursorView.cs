@@ -64,8 +64,7 @@ public sealed class UICursorView : Component
 
     protected override void Destroyed()
     {
-        bool wasInstance = Instance == null; // a destroyed component is not returned any more; a second one never was the instance
-        if (wasInstance) Display.HidesCursor = Display.HoldsPointer = false;
+        if (Instance == null) Display.HidesCursor = Display.HoldsPointer = false; // no other one is in use
     }
 
     protected override void LateFrame()

@@ -32,7 +32,6 @@ public static class DataBaseManager
         return item;
     }
 
-    /// <summary>The items of a list from a save, without unknown ones.</summary>
     public static ItemData[] GetKnown(IEnumerable<string> names) => [.. names.Select(itemDataBase.GetValueOrDefault).OfType<ItemData>()];
 
     public static bool isKeyContein(string? key) => !string.IsNullOrEmpty(key) && itemDataBase.ContainsKey(key);

@@ -143,5 +143,5 @@ public static class ItemTable
         return item;
     }
 
-    public static Sprite? Picture(string name) => Sheet.Load("world/items").Sprites.GetValueOrDefault(name);
+    public static Sprite? Picture(string name) => Sheet.Load("world/items").Sprites.Find(name);
 }

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>
 /// Reads the column "weapon" of the items table, such as "d=4Ph s=2.2 r=9". d: damage and the first letters of its type, s: shots or blows a second,
 /// r: range in tiles, for blades from-to, v: speed of a shot in tiles a second, a: spread in degrees, x: pieces of a shot, m: shots until a reload,
-/// l: seconds of a reload, w: width of a blow in tiles, e: energy of a blow, b: a special kind of shot, o: its own sound.
+/// l: seconds of a reload, full: one reload fills the magazine, w: width of a blow in tiles, e: energy of a blow, b: a special kind of shot, o: its own sound.
 /// </summary>
 static class ItemWeapons
 {

@@ -26,7 +26,7 @@ public sealed class PickableItemGroup
 
     int[] savedPercents = [];
 
-    /// <summary>Makes the percentages add up to 100 again after a change: the changed entry keeps its own, the others are adjusted.</summary>
+    /// <summary>Makes the percentages add up to 100; to be called after each change. The changed entry keeps its own, the others are adjusted.</summary>
     public void AdjustGroup()
     {
         if (items.Length == 1) items[0].probability = 100;

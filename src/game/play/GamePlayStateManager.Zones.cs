@@ -23,14 +23,14 @@ public sealed partial class GamePlayStateManager
     public static void SaveSoon(bool afterFight = false)
     {
         if (Inst is not { } state) return;
-        state.isSaveDue |= !afterFight;
-        state.isSaveDueAfterFight |= afterFight;
+        if (afterFight) state.isSaveDueAfterFight = true;
+        else state.isSaveDue = true;
     }
 
     protected override void LateFrame()
     {
         isSaveDue |= isSaveDueAfterFight && zone?.actualRoom is { isLiveMonsters: false };
-        if (isSaveDue && wasSaveDue) SaveIfDue();
+        if (wasSaveDue) SaveIfDue();
         wasSaveDue = isSaveDue; // saves one frame later, since more may happen at the end of a fight
     }
 

@@ -12,7 +12,10 @@ sealed class InputBuffer
     /// <summary>The direction of the stick or arrow key at the press, since the player may release it soon. Null for a mouse, which goes on pointing.</summary>
     (Direction4 Attack, Vector2 Way)? aim;
 
-    /// <summary>Adds a press that the hero has not obeyed yet to the present input, with the direction in which the player aimed then.</summary>
+    /// <summary>
+    /// Adds a press that the hero has not obeyed yet to the present input, with the direction in which the player aimed then. In the input, an attack is only
+    /// a direction: it is None while the player does not attack.
+    /// </summary>
     public void Add(UnitStateInput input)
     {
         Remember(input);

@@ -16,7 +16,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
 
     /// <summary>Whether the selected thing can be used. Not in the first moment in a room, when it is still a thing of the last room.</summary>
     public static bool isCanUseItem =>
-        currentSelectItem is { isActivate: false, isReady: true } item and not Component { Object.IsActiveInScene: false } && IsUsableNow(item)
+        currentSelectItem is { isActivate: false, isReady: true } item and Component { Object.IsActiveInScene: true } && IsUsableNow(item)
         && !LoadingScreen.IsBarelyGone;
 
     /// <summary>The middle of the reach, relative to the hero's feet.</summary>
@@ -25,7 +25,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
 
     readonly List<IInteractiveItem> actionItems = [];
     UnitPlayer player = null!;
-    Collider floor = null!;
+    Collider floorReach = null!;
     bool isOutlined;
 
     public static void AddTo(SceneObject hero)
@@ -33,7 +33,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
         var reach = hero.AddChild("Reach", at: middle);
         reach.Tag = "Trigger";
         reach.Add(new CircleCollider { Radius = Reach, IsTrigger = true });
-        reach.Add(new PlayerTriggerInteractiveObjects { floor = reach.Add(new CircleCollider { Radius = FloorReach, IsTrigger = true }) });
+        reach.Add(new PlayerTriggerInteractiveObjects { floorReach = reach.Add(new CircleCollider { Radius = FloorReach, IsTrigger = true }) });
     }
 
     /// <summary>Tells whether a thing of the room is in reach here: the hero would use it instead of taking an item that lies on the floor.</summary>
@@ -57,11 +57,11 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     protected override void ContactStayed(Collider mine, Collider other)
     {
         if (FindUsable(other) is not { } item || actionItems.Contains(item)) return;
-        bool isInReach = item is PickableObject ? mine == floor : mine != floor;
+        bool isInReach = item is PickableObject ? mine == floorReach : mine != floorReach;
         if (isInReach && IsUsableNow(item)) actionItems.Add(item);
     }
 
-    static bool IsUsableNow(IInteractiveItem item) => (item as Component)?.Get<OnlyWhile>() is not { isNow: false };
+    static bool IsUsableNow(IInteractiveItem item) => ((Component)item).Get<OnlyWhile>() is null or { isNow: true };
 
     /// <summary>Finds the usable thing to which a collider belongs. Triggers that only notice the hero from afar do not count.</summary>
     static IInteractiveItem? FindUsable(Collider touched)
@@ -75,12 +75,12 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     protected override void PhysicsStep()
     {
         IInteractiveItem? best = null;
-        // at a closed door, the door is offered and not a remark about the wall
+        // beside a closed door, remarks about the wall are not offered; beside a stone door that still waits for something, they are
         bool isAtDoor = actionItems.Exists(it => it is Door { state: DoorState.Closed } and not StoneDoor { firstOpened: false });
         foreach (var item in actionItems)
         {
-            if (item is Component { IsDestroyed: true }) continue;
-            if (isAtDoor && item is Component it && it.Get<LineSpot>() != null) continue;
+            var it = (Component)item;
+            if (it.IsDestroyed || isAtDoor && it.Get<LineSpot>() != null) continue;
             if (best == null || IsBetter(item, best)) best = item;
         }
         actionItems.Clear();

@@ -60,11 +60,11 @@ public abstract partial class UnitPlayer
         anim.Animations = seen.Length > 0 ? bareClips.Value : ownClips;
     }
 
-    /// <summary>Returns the pictures of a weapon in a hand. To call this early loads all that is needed to show the weapon.</summary>
+    /// <summary>Returns the pictures of a weapon in a hand. Loads also the clips for it, so that an early call saves the time later.</summary>
     public Sprite[] LoadHeldSprites(string weapon)
     {
         _ = bareClips.Value;
-        return [.. Sheet.Load("world/held/" + weapon).Sprites.Values];
+        return [.. Sheet.Load("world/held/" + weapon).Sprites.All];
     }
 
     /// <summary>Removes one item from the special slot and returns it, if it can be thrown or laid.</summary>

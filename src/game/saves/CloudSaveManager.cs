@@ -1,19 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>A place that all the player's machines share.</summary>
-public interface ICloud
-{
-    string? Load(string name);
-    void Save(string name, string text);
-}
-
-/// <summary>A folder that some service keeps the same on all machines.</summary>
-public sealed class FolderCloud(string folder) : ICloud
-{
-    public string? Load(string name) => Files.Load(Path.Combine(folder, name));
-    public void Save(string name, string text) => Files.Save(Path.Combine(folder, name), text);
-}
-
 /// <summary>A copy of progress and story for the player's other machines. Only one that was played longer replaces it.</summary>
 public static class CloudSaveManager
 {
@@ -33,8 +19,8 @@ public static class CloudSaveManager
 
     const string gameName = "QEV_GAME_2";
 
-    /// <summary>The place that the machines share; null if the player has set up none.</summary>
-    public static ICloud? cloud;
+    /// <summary>A folder that some service keeps the same on all machines; null if the player has set up none.</summary>
+    public static string? cloud;
 
     static CloudSaveData? copy;
 
@@ -44,8 +30,8 @@ public static class CloudSaveManager
     public static void Init()
     {
         string folder = Settings.Get("cloud");
-        if (folder != "") cloud = new FolderCloud(folder);
-        if (cloud?.Load(gameName) is not { } text || !Json.TryRead(text, out CloudSaveData found)) return;
+        if (folder != "") cloud = folder;
+        if (cloud == null || !Json.TryRead(Files.Load(Path.Combine(cloud, gameName)), out CloudSaveData found)) return;
         found.globalProgress.BringUpToDate();
         copy = found;
     }
@@ -63,6 +49,6 @@ public static class CloudSaveManager
         {
             meta = new() { seconds = progress.timePlayed, deviceName = Environment.MachineName }, globalProgress = progress, story = profile.story ?? new(),
         };
-        cloud.Save(gameName, Json.Write(copy));
+        Files.Save(Path.Combine(cloud, gameName), Json.Write(copy));
     }
 }

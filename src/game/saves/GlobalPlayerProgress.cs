@@ -68,7 +68,6 @@ public sealed class GlobalPlayerProgress
         foreach (var it in heroesProgress) it.isUnlock = true;
     }
 
-    /// <summary>Adds the whole seconds since the last save.</summary>
     public void ResolveTimerPlayed()
     {
         timePlayed += (long)(Time.Now - lastSaveTime);

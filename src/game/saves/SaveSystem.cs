@@ -127,10 +127,9 @@ public static class SaveSystem
     {
         if (save.seal == Seal.Broken) return default;
         bool isSealed = save.seal == Seal.Whole;
-        if (isSealed) mustHaveStory = save.story != "";
         var story = isSealed ? Parse<StoryData>(save.story) : ParseUnsealed(save.story);
-        if (story == null && mustHaveStory) return default;
-        return (Parse<GlobalPlayerProgress>(save.progress), story);
+        bool isStoryLost = story == null && (isSealed ? save.story != "" : mustHaveStory);
+        return isStoryLost ? default : (Parse<GlobalPlayerProgress>(save.progress), story);
     }
 
     /// <summary>Reads a story without a seal; null if it is damaged: without a hero, or over although it has no chapters or is still in a zone.</summary>

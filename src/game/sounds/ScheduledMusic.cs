@@ -13,7 +13,6 @@ public sealed class ScheduledMusic
     public bool NoMoreSongs => curSongSeqIdx < 0 || curSongSeqIdx >= songSequence.Length;
     public int LastSong => songSequence.Length > 0 ? songSequence[^1] : -1;
 
-    /// <summary>Returns the next song, and goes on by one.</summary>
     public int GetCurSongIdx()
     {
         curSongSeqIdx++;

@@ -67,7 +67,6 @@ public sealed class SoundManager : Component
         return new(free);
     }
 
-    /// <summary>Plays one of the takes of a sound at a place.</summary>
     public static void PlayAt(string sound, Vector2 position, float volume = 1) => PlayAt(AudioClip.LoadTakes(sound), position, volume);
 
     public static void PlayAt(AudioClip[]? clips, Vector2 position, float volume = 1) => PlayAt(GetRandomClip(clips), position, volume);
@@ -121,15 +120,14 @@ public sealed class SoundManager : Component
     public void ChangeMusic(AudioClip? clip, bool loop) => Change(heardMusic, musicSource, clip, loop);
 
     /// <summary>
-    /// Prepares the music of a fight. It is longer than most fights, so each goes on with the section after the one in which the last fight ended. Seeking
-    /// takes up to two seconds, so the piece is paused there until it is needed. Another component has to run this routine, since each change of music ends
-    /// those of this one.
+    /// Prepares the music of a common fight, which begins with the section after the one in which the last fight ended. Finding it takes up to two seconds, so
+    /// the music waits there, paused. Another component has to run this routine, since each change of music ends those of this one.
     /// </summary>
     public IEnumerator<Wait> AwaitFight(AudioClip? piece)
     {
-        // only the music of common fights has a first section that begins at 0
-        bool isReady = musicOverrideSource.IsPlaying || musicOverrideSource.IsPaused && musicOverrideSource.Clip == piece;
-        if (isReady || piece?.Parts is not [0, ..] sections) yield break;
+        bool isReady = musicOverrideSource.IsPaused && musicOverrideSource.Clip == piece;
+        if (isReady || musicOverrideSource.IsPlaying) yield break;
+        if (piece?.Parts is not [0, ..] sections) yield break; // a master's music: it begins anew in each fight
         Play(musicOverrideSource, piece, loop: true, volume: 0);
         piece.BrokenOffAt = sections.FirstOrDefault(it => it > piece.BrokenOffAt);
         musicOverrideSource.PlayFrom(piece.BrokenOffAt);

@@ -12,10 +12,8 @@ public sealed class UISoundsManager : Component
     public void PlayClosing() => PlayAny(closeSounds);
     public void PlayRefusal() => PlayAny(refuseSounds);
 
-    /// <summary>Plays one of these sounds, by chance.</summary>
     public void PlayAny(AudioClip[]? clips) => PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(clips));
 
-    /// <summary>Plays a sound of the kind, or the one that is given.</summary>
     public void PlayUISound(UISoundClipType clipType, AudioClip? specificSound = null)
     {
         var clip = specificSound ?? SoundManager.GetRandomClip(clipType switch

@@ -9,8 +9,8 @@ public abstract class CutScene : Component
 
     ScreenKeys? keys;
     Action? then;
-    bool isDark; // black: see InTheDark
-    bool isHurried; // runs faster, since the player has tried to skip it
+    bool isDark; // whether the screen is black: see InTheDark
+    bool isHurried; // whether the scene runs faster, since the player has tried to skip it
 
     /// <summary>Whether the scene has begun and is not over.</summary>
     protected bool isGoing { get; private set; }
@@ -37,7 +37,6 @@ public abstract class CutScene : Component
             End(isLeft: true);
             return;
         }
-        if (!isHeroDead) TakeInput();
         StartRoutine(Run(steps.GetEnumerator()));
     }
 

@@ -14,15 +14,7 @@ public static partial class Tale
     public static GamePlayEvent Line(int text) => new ShowPlayerTextEvent { textId = text, color = new(0.93f, 0.88f, 0.74f) };
 
     /// <summary>Shows a line over the hero's head, for each hero another one. A hero without a line is silent.</summary>
-    public static GamePlayEvent Line(params (HeroType Hero, int Text)[] lines) => new CallEvent
-    {
-        act = sender =>
-        {
-            var hero = HeroPropertyManager.GetCurrenStorytHero().heroType;
-            foreach (var line in lines)
-                if (line.Hero == hero) Line(line.Text).Run(sender);
-        },
-    };
+    public static GamePlayEvent Line(params (HeroType Hero, int Text)[] lines) => ForHero([.. lines.Select(it => (it.Hero, Line(it.Text)))]);
 
     /// <summary>Does something else for each hero; nothing for a hero who is not named.</summary>
     public static GamePlayEvent ForHero(params (HeroType Hero, GamePlayEvent Then)[] parts) => new CallEvent
@@ -96,10 +88,12 @@ public static partial class Tale
     public static UnlockHeroEvent Joins(HeroType hero, int text) =>
         new() { hero = hero, text = text, heroPortret = Photograph(hero.ToString().ToLowerInvariant()) };
 
-    /// <summary>Marks a testimony as found, and sets the flag of its side story.</summary>
-    /// <param name="after">seconds until the window shows it. It is saved at once</param>
-    public static GamePlayEvent Register(string testimony, string flag, float after = 0) =>
-        All(Remember(flag, "1"), new UnlockInfoEvent { info = new() { item = Item(testimony), messageUnlock = Texts.EnteredInTheRegister }, delay = after });
+    /// <summary>Marks a testimony as found, and shows it in a window.</summary>
+    /// <param name="sideStory">the side story that it ends, such as "w2": the second one of the Witch</param>
+    /// <param name="after">seconds until the window opens; all else happens at once</param>
+    public static GamePlayEvent Register(string testimony, string sideStory, float after = 0) =>
+        All(Remember(sideStory, "1"),
+            new UnlockInfoEvent { info = new() { item = Item(testimony), messageUnlock = Texts.EnteredInTheRegister }, delay = after });
 
     public static GamePlayEvent Save() => new SaveZoneProgressEvent();
 
@@ -240,7 +234,7 @@ public static partial class Tale
         }
 
         /// <summary>Marks a thing as done in the zone and in its save. Each thing that happens only once begins with this event.</summary>
-        /// <param name="restore">makes the thing look done in a resumed zone, and its copies in other rooms. Here and now, the events that follow do so</param>
+        /// <param name="restore">makes the thing look done: called in a resumed zone and for copies in other rooms, but not when this event runs</param>
         /// <param name="name">under which it is saved, if not the object's</param>
         public GamePlayEvent MarkDone(Action restore, string? name = null)
         {

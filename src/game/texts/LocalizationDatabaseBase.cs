@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace LanternsBelow.Localization;
 
-/// <summary>The texts of one language by number, read when the first one is asked for.</summary>
+/// <summary>The texts of one language by number, read when the first one is asked for. English replaces missing translations.</summary>
 public sealed class LocalizationTexts(string code)
 {
     public GameLanguage language;
@@ -29,9 +29,12 @@ public sealed class LocalizationTexts(string code)
                 using var stream = File.OpenRead(path);
                 using var file = JsonDocument.Parse(stream, new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
                 foreach (var text in file.RootElement.EnumerateObject())
-                    // English replaces missing translations
-                    if (text.Value.TryGetProperty(code, out var words) || text.Value.TryGetProperty("en", out words))
-                        if (!read.TryAdd(int.Parse(text.Name), words.GetString()!)) Log.Error($"{text.Name} уже есть в словаре"); // the first one wins
+                {
+                    bool isTranslated = text.Value.TryGetProperty(code, out var words);
+                    if (!isTranslated && !text.Value.TryGetProperty("en", out words)) continue;
+                    bool isNew = read.TryAdd(int.Parse(text.Name), words.GetString()!);
+                    if (!isNew) Log.Error($"{text.Name} уже есть в словаре");
+                }
             }
             catch (Exception e) // a damaged file can break in any way
             {

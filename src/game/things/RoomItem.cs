@@ -20,6 +20,7 @@ public sealed class RoomItem : Component, IPlaced
 
     public void PlaceIn(Room room) => this.room = room;
 
+    /// <summary>Marks the thing on the map, or removes its mark.</summary>
     public void SetQuestObject(bool value)
     {
         isQuestObject = value;

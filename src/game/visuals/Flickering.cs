@@ -26,6 +26,7 @@ public static class Burning
     public static void AddFlames(this SceneObject it, string sheet, string picture)
     {
         var all = Sheet.Load("world/" + sheet).Sprites;
-        if (all.ContainsKey(picture + "_3")) it.Add(new Flickering { pictures = [all[picture], .. Enumerable.Range(1, 3).Select(i => all[$"{picture}_{i}"])] });
+        if (all.Find(picture + "_3") == null) return;
+        it.Add(new Flickering { pictures = [all[picture], .. Enumerable.Range(1, 3).Select(i => all[$"{picture}_{i}"])] });
     }
 }

@@ -45,12 +45,12 @@ public sealed record Landscape(string name, int commonChestPercent, int rareChes
         string? zoneName = null, int moreLatecomers = 0) => new($"Zones/{zoneName ?? $"{name}_{hero}"}", () =>
     {
         var rooms = FillUp(RoomConfig.LoadAll(folder, hero), pathRooms.Item2, secretRooms.Item2);
-        var beside = Array.FindAll(rooms, it => it is { layer: 0, type: RoomType.Common, isDisabled: false });
+        var besidePath = Array.FindAll(rooms, it => it is { layer: 0, type: RoomType.Common, isDisabled: false });
         return new()
         {
             localizationZoneName = text, chapter = chapter, landscape = name, altarGifts = altarGifts, pathRoomsRange = pathRooms, extraRoomsRange = sideRooms,
             secretRoomsRange = secretRooms, rooms = rooms,
-            zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(OptionalSideRooms, beside.Count(it => !RoomConfigSet.IsOblig(it))),
+            zeroLayerRooms = Math.Min(besidePath.Length, besidePath.Count(RoomConfigSet.IsOblig) + OptionalSideRooms),
             zonePossibleMonsters = Monsters(),
             enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], masterDamage = Masters[Math.Min(chapter, 2)], moreLatecomers = moreLatecomers,
             moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], exit = PortalExit.Home,

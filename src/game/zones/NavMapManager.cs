@@ -11,7 +11,6 @@ public sealed class NavMapManager : Component
     public readonly NavMap allObstaclesMap = new(), isLowerMap = new(), roomBoundsOnly = new();
 
     public NavMap GetMap(EnemyType type) => type == EnemyType.Flying ? isLowerMap : allObstaclesMap;
-    /// <summary>The map for an enemy that begins to walk or to fly. None passes all obstacles, so RoomBounds is never asked for.</summary>
     public NavMap GetMap(NavMapType type) => type == NavMapType.Lower ? isLowerMap : allObstaclesMap;
 
     /// <summary>Takes in the floor of the present room, and what stands on it.</summary>

@@ -57,9 +57,9 @@ public sealed class OpenLand(string sheet)
         bool isLevel = MathF.Abs(way.X) > MathF.Abs(way.Y);
         int steps = (int)(way.Length() / (isLevel ? 1.1f : 0.7f));
         var across = new Vector2(-way.Y, way.X).Normalized();
-        for (int i = -5; i <= steps; i++)
+        for (int i = -5; i <= steps; i++) // the first five patches lie outside the gate
         {
-            float part = (float)i / steps; // 0 at the gate, 1 in the middle of the room, below 0 outside
+            float part = (float)i / steps; // 0 at the gate, 1 in the middle of the room
             float bend = MathF.Sin(part * 5 + from.X) * 0.4f * MathF.Min(1, MathF.Abs(part) * 3); // tiles aside: none at the gate
             AddBarePatch(ground, from + way * part + across * bend, "wide", "path");
         }

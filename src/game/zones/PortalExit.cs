@@ -19,8 +19,8 @@ public sealed class PortalExit : ExitFromZone
     SpriteRenderer ring = null!;
     Lamp light = null!;
     bool isOpening, isOpen;
-    bool isBlocked; // refuses to open in the first seconds that the hero sees it shut
     bool isUsed; // is taking the hero away
+    double blockedUntil; // refuses to open in the first seconds that the hero sees it shut
 
     static Template Make(string name, NextZoneType next, ExitType exitType = ExitType.VisibleOnStart) => new($"Exits/{name}", it =>
     {
@@ -43,16 +43,9 @@ public sealed class PortalExit : ExitFromZone
         isUsed = false;
         if (isOpen) OnOpenComplete(); // the hero has left the room and come back, which ended the routine that turns the ring
         else if (isOpening) StartRoutine(Grow()); // Open was called while it was hidden
-        else if (exitType == ExitType.VisibleOnStart) StartRoutine(Block());
+        else if (exitType == ExitType.VisibleOnStart) blockedUntil = Time.Now + BlockTime;
         else if (exitType == ExitType.NonVisibleOnStart) Object.Active = false;
         else Open();
-
-        IEnumerator<Wait> Block()
-        {
-            isBlocked = true;
-            yield return Wait.Seconds(BlockTime);
-            isBlocked = false;
-        }
     }
 
     /// <summary>If the hero leaves the room while the portal opens, it is open when he comes back.</summary>
@@ -60,7 +53,7 @@ public sealed class PortalExit : ExitFromZone
 
     public override void OpenWithBlockCheck()
     {
-        if (isBlocked || isOpening || isOpen) return;
+        if (Time.Now < blockedUntil || isOpening || isOpen) return;
         Open();
         Get<Glance>()!.Show();
     }
@@ -68,9 +61,7 @@ public sealed class PortalExit : ExitFromZone
     public override void Open()
     {
         if (isOpening || isOpen) return;
-        // set first: SwitchedOn would hide the portal again
-        isBlocked = false;
-        isOpening = true;
+        isOpening = true; // before the portal is switched on, which would hide it again otherwise
         if (Object.Active) StartRoutine(Grow());
         else Object.Active = true;
         if (exitType != ExitType.NonVisibleOnStart) return;

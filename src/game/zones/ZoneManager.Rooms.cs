@@ -27,7 +27,7 @@ public sealed partial class ZoneManager
     /// <summary>Whether the hero is changing rooms. Measured by time, since the fade may never end: that of his death can replace it.</summary>
     bool isChanging => Time.RealNow < changeEndsAt;
 
-    float? shownBehind; // the hero's usual ShowsThrough, while it is 0 so that the lintel of a doorway covers him; null elsewhere
+    float? usualShowsThrough; // that of the hero, while it is 0 so that the lintel of a doorway covers him; null elsewhere
 
     protected override void Destroyed() => Lamp.Strength = 1;
 
@@ -41,8 +41,8 @@ public sealed partial class ZoneManager
         CameraManager.Instance.baseSizeLevel = !zoneConfig.isNight && (actualRoom.roomType == RoomType.Final || actualRoom.conf.bossRoom) ? -1 : 0;
         CameraManager.Instance.SetBaseSize();
         CameraManager.Instance.Enabled = true; // it is still off when the hero died in a doorway and was revived
-        if (shownBehind is { } usual) PlayerManager.instancePlayer!.mainSprite.ShowsThrough = usual;
-        shownBehind = null;
+        if (usualShowsThrough is { } usual) PlayerManager.instancePlayer!.mainSprite.ShowsThrough = usual;
+        usualShowsThrough = null;
         nextTimeCheckRoomComplete = Time.Now + TimeWaitcheckRoomComplete;
         RoomChangeEnd();
     }
@@ -78,7 +78,7 @@ public sealed partial class ZoneManager
         var newRoom = entered.props.room;
         PlayerEnterToNewRoom(newRoom);
         PlayerManager.instancePlayer!.ChangeRoom();
-        shownBehind ??= PlayerManager.instancePlayer.mainSprite.ShowsThrough;
+        usualShowsThrough ??= PlayerManager.instancePlayer.mainSprite.ShowsThrough;
         PlayerManager.instancePlayer.mainSprite.ShowsThrough = 0;
         CameraManager.Instance!.Enabled = false;
         UIFade.Behind(Colour.Black, () => EnterBehindFade(oldRoom, entered));

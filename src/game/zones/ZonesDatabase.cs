@@ -14,8 +14,7 @@ public sealed record ZoneConfigResources(string name, int idLocName, int idLocDe
             string[] words = name.Split('_'); // "Desert_Witch" lies in the Desert, but "Legend_Dagon" and "Save_LowerLight" name their place last
             string land = words is ["Legend" or "Save", var place] ? place : words[0];
             var taken = Sheet.Load("interface/pieces").Sprites;
-            return taken.GetValueOrDefault("photo_" + name.ToLowerInvariant()) ?? taken.GetValueOrDefault("photo_" + land.ToLowerInvariant())
-                ?? Panels.Piece("photo_unseen");
+            return taken.Find("photo_" + name.ToLowerInvariant()) ?? taken.Find("photo_" + land.ToLowerInvariant()) ?? Panels.Piece("photo_unseen");
         }
     }
 }

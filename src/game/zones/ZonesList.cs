@@ -3,10 +3,7 @@ namespace LanternsBelow;
 /// <summary>Where a story stands: in the prologue, in the hub, in a chapter or in a named zone. Saved with the story.</summary>
 public sealed class ZonesList
 {
-    /// <summary>
-    /// The number of the chapter, or in the hub that of the chapter before. -1 is the prologue, 0 the first chapter, <see cref="chaptersAmount"/> - 1 the final
-    /// fight; after that the story is over.
-    /// </summary>
+    /// <summary>The chapter: -1 is the prologue, 0 the first, and the last one the final fight. In the hub it is the chapter before.</summary>
     public int currentChapter;
     public int chaptersAmount;
     public string prologZone = "";

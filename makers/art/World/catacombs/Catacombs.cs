@@ -31,7 +31,7 @@ public static partial class Catacombs
         float grime = Surface.Stain(x, y, seed: 4);
         if (iu == 0 || iv == 0) return new(Palette.Night, .21f);
         if (gone) return new(Palette.Felt, .18f + (Surface.Drift(x, y, 4, 1) > .6f ? .06f : 0));
-        float shade = (light ? .42f : .35f) - (grime > .62f ? .06f : grime > .45f ? .03f : 0);
+        float shade = (light ? .42f : .35f) - (grime switch { > .62f => .06f, > .45f => .03f, _ => 0 });
         return new(light ? Palette.Stone : Palette.Night, crack ? shade - .1f : shade, Height: .6f);
     });
 
@@ -40,7 +40,7 @@ public static partial class Catacombs
     {
         Material coat = new(which switch { 0 => Palette.Felt, 1 => Palette.Leather, _ => Palette.Teal }, Gloss: .1f, Lift: which == 1 ? .06f : .02f),
             hat = new(Palette.Night, Gloss: .1f, Lift: .06f);
-        float lean = which == 0 ? -.05f : which == 1 ? .09f : 0;
+        float lean = which switch { 0 => -.05f, 1 => .09f, _ => 0 };
         foreach (int side in (int[])[-1, 1])
             m.Part().Limb(new(side * .09f, -.02f, .46f), new(side * .10f, -.28f, .44f), .085f, .075f, coat)
                 .Limb(new(side * .10f, -.29f, .42f), new(side * .10f, -.31f, .05f), .035f, .03f, Bone)

@@ -22,9 +22,9 @@ public static partial class Catacombs
     static Sprite Pilaster() => Surface.Paint(18, 72, Surface.Upright, (x, y) =>
     {
         int u = Math.Min(x, 17 - x);
-        if (y is < 7 or > 63) return new(Palette.Stone, y is 0 or 64 ? .56f : y is 6 or 71 ? .12f : .38f, Height: 2);
+        if (y is < 7 or > 63) return new(Palette.Stone, y switch { 0 or 64 => .56f, 6 or 71 => .12f, _ => .38f }, Height: 2);
         return u < 2 ? default : new(Palette.Stone, u == 2 ? .12f : x == 3 ? .50f : y % 14 == 0 ? .16f : x > 11 ? .26f : .34f, Height: 1.5f);
-    }).Bounding(9, 72);
+    }).PivotAt(9, 72);
 
     /// <summary>Draws a heap of luggage.</summary>
     static Sprite Belongings() => Prop(m =>

@@ -157,7 +157,8 @@ public static partial class Catacombs
         int end = x < 11 ? 40 : 28, u = x < 11 ? x - 4 : x - 16;
         if (y > end) return default;
         if (y > end - 7) return Abs(Sqrt(u * u + (y - end + 3.5f) * (y - end + 3.5f)) - 3.2f) < .8f ? new(Palette.Steel, .36f, Height: 1) : default;
-        return y % 5 < 3 ? Abs(u) == 1 ? new(Palette.Steel, .34f, Height: 1) : default : u == 0 ? new(Palette.Steel, .5f, Height: 1) : default;
+        if (y % 5 < 3) return Abs(u) == 1 ? new(Palette.Steel, .34f, Height: 1) : default; // a link from the front, and the next from the side
+        return u == 0 ? new(Palette.Steel, .5f, Height: 1) : default;
     });
 
     static Sprite Cobweb() => Surface.Paint(26, 22, Surface.Upright, (x, y) =>
@@ -188,15 +189,18 @@ public static partial class Catacombs
     });
 
     static Sprite Grate() => Surface.Paint(32, 32, Surface.Flat, (x, y) =>
-        x is 0 or 31 || y is 0 or 31 ? new(Palette.Steel, .28f, Height: 1) : x is 1 or 30 || y is 1 or 30 ? new(Palette.Steel, .2f, 1) : x % 5 == 1 ? new(Palette.Steel, .3f, 1)
-            : new(Palette.Night, .02f));
+    {
+        if (x is 0 or 31 || y is 0 or 31) return new(Palette.Steel, .28f, Height: 1);
+        if (x is 1 or 30 || y is 1 or 30) return new(Palette.Steel, .2f, Height: 1);
+        return x % 5 == 1 ? new(Palette.Steel, .3f, Height: 1) : new(Palette.Night, .02f);
+    });
 
     /// <summary>Draws sheets that slid from a desk, one face down.</summary>
     static Sprite Papers() => Surface.Paint(34, 20, Surface.Flat, (x, y) =>
     {
         for (int i = 2; i >= 0; i--)
         {
-            float a = i == 0 ? .18f : i == 1 ? -.35f : .62f,
+            float a = i switch { 0 => .18f, 1 => -.35f, _ => .62f },
                 dx = x - 10 - i * 7.5f,
                 dy = y - 9 - i % 2 * 3,
                 u = dx * Cos(a) + dy * Sin(a),

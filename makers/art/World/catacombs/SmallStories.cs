@@ -196,14 +196,13 @@ public static class SmallStories
     /// <summary>Draws a drawing of Ida and an empty place beside her, pinned to the Register.</summary>
     static Sprite Ida(bool isSecond) => Surface.Paint(14, 16, Surface.Upright, (x, y) =>
     {
-        static float Far(float x, float y, float cx, float cy) => Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy));
         if (isSecond)
-            return Far(x, y, 9, 5) < 1.6f ? new(Palette.Skin, .6f, Height: 0) : y is > 6 and < 12 && Math.Abs(x - 9) < 2.4f ? new(Palette.Felt, .22f, Height: 0)
+            return ToPoint(x, y, 9, 5) < 1.6f ? new(Palette.Skin, .6f, Height: 0) : y is > 6 and < 12 && Math.Abs(x - 9) < 2.4f ? new(Palette.Felt, .22f, Height: 0)
                 : y == 3 && Math.Abs(x - 9) < 2.6f ? new(Palette.Leather, .3f, Height: 0) : default;
         if (x is 0 or 13 || y is 0 or 15 || y > 12) return new(Palette.Bone, .78f, Height: 0);
-        if (Far(x, y, 4.5f, 5.5f) < 1.5f) return new(Palette.Skin, .62f, Height: 0);
+        if (ToPoint(x, y, 4.5f, 5.5f) < 1.5f) return new(Palette.Skin, .62f, Height: 0);
         if (y is > 6 and < 12 && Math.Abs(x - 4.5f) < 1 + (y - 6) * .3f) return new(Palette.Teal, .3f, Height: 0);
-        return Far(x, y, 4.5f, 4.5f) < 2 ? new(Palette.Leather, .25f, Height: 0) : new(Palette.Bone, .42f, Height: 0);
+        return ToPoint(x, y, 4.5f, 4.5f) < 2 ? new(Palette.Leather, .25f, Height: 0) : new(Palette.Bone, .42f, Height: 0);
     });
 
     /// <summary>Draws a photograph of a room with a man in it.</summary>

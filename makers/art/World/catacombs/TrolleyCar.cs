@@ -17,7 +17,7 @@ public static class TrolleyCar
             part = (y - Wall + 4 * Module) % Module,
             middle = Math.Abs(y - 232);
         if (side < 2 || end < 2) return new(Palette.Night, .03f);
-        if (end < 8) return new(Palette.Gold, end == 7 ? .56f : end == 2 ? .2f : .34f, Height: 1); // the open rear end
+        if (end < 8) return new(Palette.Gold, end switch { 7 => .56f, 2 => .2f, _ => .34f }, Height: 1); // the open rear end
         if (middle < 26) // the doors, folded away
         {
             if (side < 11) return new(Palette.Gold, side == 10 ? .62f : y % 4 < 2 ? .24f : .38f, Height: 1);
@@ -92,12 +92,12 @@ public static class TrolleyCar
             return new(Palette.Teal, (ring < .24f ? .40f : .20f) + Max(0, .3f - far * .012f), Height: 0, Glow: .45f);
         }
         if (y < 73) return new(Palette.Gold, y == 70 ? .66f : .42f, Height: 1);
-        float crank = Far(u - 22, y - 83, 11, 9), gauge = Far(u + 24, y - 82, 8, 8);
+        float crank = Oval(u - 22, y - 83, 11, 9), gauge = Oval(u + 24, y - 82, 8, 8);
         if (crank < 1) return crank > .72f || Abs(u - 22) < 1.4f || Abs(y - 83) < 1.2f ? new(Palette.Gold, .66f, Height: 1) : new(Palette.Night, .14f);
         if (gauge < 1) return gauge > .76f ? new(Palette.Gold, .62f, 1) : Abs((u + 24) - (82 - y) * .5f) < .8f && y < 83 ? new(Palette.Blood, .66f) : new(Palette.Bone, .64f);
         return y > FrontHeight - 4 ? new(Palette.Night, .06f)
-            : new(Board, x % 24 is 0 or 1 ? .18f : x % 24 == 2 ? .52f : .34f + .04f * Surface.Noise(x * 4, y, 14, 3), x % 24 < 2 ? 0 : .6f);
-    }).Bounding(W / 2, FrontHeight);
+            : new(Board, (x % 24) switch { 0 or 1 => .18f, 2 => .52f, _ => .34f + .04f * Surface.Noise(x * 4, y, 14, 3) }, x % 24 < 2 ? 0 : .6f);
+    }).PivotAt(W / 2, FrontHeight);
 
     /// <summary>Draws the light of the windows on both sides, over the gravel that rushes by.</summary>
     static Sprite Windows()

@@ -71,7 +71,7 @@ public static class DesertFinds
             : new(Palette.Bone, .95f)).Centred();
     }
 
-    static Sprite Streak() => Sands.Veil(84, 9, (x, y) =>
+    static Sprite Streak() => Veil(84, 9, (x, y) =>
     {
         float u = x / 84f, v = (y - 4 - 1.4f * Sin(x * .09f)) / 4f, thick = Sin(u * PI) * (1 - v * v);
         return thick <= .08f ? default : (new(Palette.Sand, v < 0 ? 1 : .52f), .8f * thick);

@@ -146,9 +146,9 @@ public static class DesertWonders
             float z = 1.30f + i * .34f, lean = .10f * Sin(i * 2.3f), length = 1.12f + .26f * Sin(i * 1.7f + 1);
             var it = Frame.World.Move(.02f, -.14f - .02f * (i % 2), z).Turn(roll: -lean);
             m.At(it).Part().Box(new(length / 2 - .14f, 0, 0), new(length, .07f, .24f),
-                new Material(i % 3 == 0 ? Palette.Bone : i % 3 == 1 ? Palette.Leather : Palette.Ochre, Lift: .02f, Grain: Workshop.Worn), round: .01f)
+                new Material((i % 3) switch { 0 => Palette.Bone, 1 => Palette.Leather, _ => Palette.Ochre }, Lift: .02f, Grain: Workshop.Worn), round: .01f)
                 .Limb(new(length - .16f, 0, .0f), new(length + .08f, 0, 0), .11f, .015f,
-                    new Material(i % 3 == 0 ? Palette.Bone : i % 3 == 1 ? Palette.Leather : Palette.Ochre, Lift: .02f));
+                    new Material((i % 3) switch { 0 => Palette.Bone, 1 => Palette.Leather, _ => Palette.Ochre }, Lift: .02f));
             for (int k = 0; k < 3; k++) m.Mark(new(.20f + k * .24f, -.06f, .01f), Palette.Midnight[1], 4, 1);
             m.At(Frame.World);
         }

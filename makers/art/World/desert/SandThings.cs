@@ -172,14 +172,14 @@ public static class SandThings
     static Sprite Track()
     {
         const int W = 208, H = 58;
-        return Sands.Veil(W, H, (x, y) => Trodden(x, y - H / 2 + .5f, 3, 20, Min(x, W - 1 - x) / 26f + Ragged(x, y, 9))).PivotAt(W / 2, H / 2);
+        return Veil(W, H, (x, y) => Trodden(x, y - H / 2 + .5f, 3, 20, Min(x, W - 1 - x) / 26f + Ragged(x, y, 9))).PivotAt(W / 2, H / 2);
     }
 
     /// <summary>Draws two roads that cross.</summary>
     static Sprite CrossWays()
     {
         const int W = 272;
-        return Sands.Veil(W, W, (x, y) =>
+        return Veil(W, W, (x, y) =>
         {
             float u = x - W / 2 + .5f, v = y - W / 2 + .5f, end = (W / 2 - Max(Abs(u), Abs(v))) / 34f;
             var (across, a) = Trodden(u + 160, v, 3, 24, end + Ragged(x, y, 9));
@@ -192,7 +192,7 @@ public static class SandThings
     static Sprite CraterRing()
     {
         const int W = 320, H = 268;
-        return Sands.Veil(W, H, (x, y) =>
+        return Veil(W, H, (x, y) =>
         {
             float u = (x + .5f) / W * 2 - 1,
                 v = (y + .5f) / H * 2 - 1,
@@ -208,7 +208,7 @@ public static class SandThings
             if (crack < 1.1f && d > .05f && d < .28f + .38f * Surface.Hash((int)turn, 6, 2))
                 return d < .22f ? (new(Palette.Violet, .58f, Height: 0, Glow: .5f), .9f) : (new(Palette.Night, .10f), .9f);
             float slab = Surface.Noise(x, y, 22, 31);
-            return (new(Palette.Night, .36f + (slab > .62f ? .07f : slab < .36f ? -.05f : 0) + .06f * (1 - d), Height: .8f), .80f);
+            return (new(Palette.Night, .36f + (slab switch { > .62f => .07f, < .36f => -.05f, _ => 0 }) + .06f * (1 - d), Height: .8f), .80f);
         }).PivotAt(W / 2, H / 2);
     }
 
@@ -246,8 +246,11 @@ public static class SandThings
         if (y < 20 && edge > 3) // its wall, in layers
         {
             float layer = y + 1.6f * Sin(x * .11f) + 1.2f * Sin(x * .05f + 2);
-            return layer < 7 ? new(Palette.Sand, .70f) : layer < 9.5f ? new(Palette.Ochre, .52f) : layer < 13 ? new(Palette.Sand, .62f)
-                : layer < 14.5f ? new(Palette.Midnight, .60f) : layer < 18 ? new(Palette.Ochre, .44f) : new(Palette.Sand, .46f);
+            if (layer < 7) return new(Palette.Sand, .70f);
+            if (layer < 9.5f) return new(Palette.Ochre, .52f);
+            if (layer < 13) return new(Palette.Sand, .62f);
+            if (layer < 14.5f) return new(Palette.Midnight, .60f);
+            return layer < 18 ? new(Palette.Ochre, .44f) : new(Palette.Sand, .46f);
         }
         int ladder = x - wide + 26;
         if (ladder is > 0 and < 10 && shape != 1 && y < 33) return ladder is 1 or 9 || y % 4 == 0 ? new(Palette.Leather, .74f) : new(Palette.Sand, .50f); // a ladder

@@ -71,22 +71,12 @@ public static class Sands
         ("sands_heap", One(new(9, 21, 19, 17, 5, 8))),
         ("sand_streak", Veil(9, 1, (x, _) => (new(Palette.Sand, 1), x < 3 ? .25f : .5f))), ("sands_near_left", One(new(7, 52, 56, 30, 12), 13, 10)),
         ("sands_near_right", One(new(8, 60, 50, 34, -9), 3, 10)),
-        ("sands_left", Veil(48, Size, (x, y) => Bank(31 - x, y, inner: -1, outer: .5f)).Bounding(16, Size)),
-        ("sands_right", Veil(48, Size, (x, y) => Bank(x - 16, y + 200, inner: 1, outer: -.7f)).Bounding(16, Size)),
-        ("sands_near", Veil(Size, 48, (x, y) => Bank(y - 16, x + 90, inner: .7f, outer: -1)).Bounding(0, 32)),
+        ("sands_left", Veil(48, Size, (x, y) => Bank(31 - x, y, inner: -1, outer: .5f)).PivotAt(16, Size)),
+        ("sands_right", Veil(48, Size, (x, y) => Bank(x - 16, y + 200, inner: 1, outer: -.7f)).PivotAt(16, Size)),
+        ("sands_near", Veil(Size, 48, (x, y) => Bank(y - 16, x + 90, inner: .7f, outer: -1)).PivotAt(0, 32)),
     ];
 
     static int Wrap(int v) => (v % Size + Size) % Size;
-
-    /// <summary>Draws what lies on something else and lets it shine through.</summary>
-    public static Sprite Veil(int w, int h, Func<int, int, (Texel Texel, float Solid)> at)
-    {
-        var s = Surface.Paint(w, h, Surface.Flat, (x, y) => at(x, y).Texel);
-        for (int y = 0; y < h; y++)
-            for (int x = 0; x < w; x++)
-                if (s.Solid(x, y) && at(x, y).Solid is < 1 and var solid) s.Colour[y * w + x] = s.Colour[y * w + x].WithAlpha(255 * Math.Clamp(solid, 0, 1));
-        return s;
-    }
 
     static float Wave(float x, int times, float shift = 0) => Sin(x * 2 * PI * times / Size + shift);
 
@@ -118,7 +108,7 @@ public static class Sands
         int cx = x / 8, cy = y / 8; // at most one pebble in eight pixels, anywhere in them
         float left = x - 8 * cx - 5 * Surface.Hash(cx, cy, 7), down = y - 8 * cy - 6 * Surface.Hash(cx, cy, 8);
         bool isPebble = left is >= 0 and < 2.5f && down is >= 0 and < 1.5f && Surface.Hash(cx, cy, 9) < (stones - .55f) * 2.2f;
-        return isPebble ? new(Palette.Sand, .38f, Height: 1) : new(Palette.Sand, lit > .74f ? .50f : lit < .66f ? .40f : .46f);
+        return isPebble ? new(Palette.Sand, .38f, Height: 1) : new(Palette.Sand, lit switch { > .74f => .50f, < .66f => .40f, _ => .46f });
     }
 
     /// <summary>The pixels by which the feet of the dunes come forward.</summary>

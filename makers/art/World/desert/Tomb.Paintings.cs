@@ -117,7 +117,7 @@ public static partial class Tomb
         'o' => new(Palette.Ochre, old > .6f ? .50f : .62f, Height: .6f, Glow: .10f),
         'k' => new(Palette.Midnight, .12f, Height: .4f),
         'd' => new(Palette.Ochre, .36f, Height: .4f, Glow: .06f),
-        _ => who % 3 == 1 ? new(Palette.Ochre, .78f, .6f, .10f) : who % 3 == 2 ? new(Palette.Midnight, .86f, .6f, .10f) : new(Palette.Sand, old > .6f ? .62f : .72f, .6f, .10f),
+        _ => (who % 3) switch { 1 => new(Palette.Ochre, .78f, .6f, .10f), 2 => new(Palette.Midnight, .86f, .6f, .10f), _ => new(Palette.Sand, old > .6f ? .62f : .72f, .6f, .10f) },
     };
 
     static Texel Wall(int x, int y)
@@ -143,10 +143,14 @@ public static partial class Tomb
             if (x < 2 || y < 2 || x > W - 3 || y > H - 3) return new(Palette.Ochre, .48f, Height: 1);
             int u = (x - 4) % 32, who = 2 + (x - 4) / 32;
             char it = Painted(who, u, y - 13);
-            if (it != '.')
-                return it == 'o' ? new(Palette.Midnight, .30f, Height: 1) : it == 'k' ? new(Palette.Midnight, .06f, Height: 1) : it == 'd' ? new(Palette.Blood, .56f, Height: 1)
-                    : new(Palette.Sand, .66f, Height: 1);
-            return new(Palette.Ochre, (y > H - 7 ? .40f : .54f) - (Surface.Noise(x, y, 9, 12) > .62f ? .09f : 0), Height: .6f, Glow: .06f);
+            return it switch
+            {
+                '.' => new(Palette.Ochre, (y > H - 7 ? .40f : .54f) - (Surface.Noise(x, y, 9, 12) > .62f ? .09f : 0), Height: .6f, Glow: .06f),
+                'o' => new(Palette.Midnight, .30f, Height: 1),
+                'k' => new(Palette.Midnight, .06f, Height: 1),
+                'd' => new(Palette.Blood, .56f, Height: 1),
+                _ => new(Palette.Sand, .66f, Height: 1),
+            };
         }).Centred();
     }
 }

@@ -57,10 +57,10 @@ public static partial class Tomb
     static Sprite Patch()
     {
         const int H = 66;
-        return Sands.Veil(Wide, H, (x, y) =>
+        return Veil(Wide, H, (x, y) =>
         {
             float u = (x + .5f) / Wide * 2 - 1, v = (y + .5f) / H * 2 - 1, d = u * u + v * v;
-            return d > 1 ? default : (new(Palette.Sand, 1), d > .88f ? .08f : d > .7f ? .17f : .28f);
+            return d > 1 ? default : (new(Palette.Sand, 1), d switch { > .88f => .08f, > .7f => .17f, _ => .28f });
         }).PivotAt(Wide / 2, H / 2);
     }
 
@@ -68,12 +68,12 @@ public static partial class Tomb
     static Sprite Beam()
     {
         const int H = 240;
-        return Sands.Veil(Wide, H, (x, y) =>
+        return Veil(Wide, H, (x, y) =>
         {
             float u = (x + .5f) / Wide * 2 - 1, v = (y - H + 33) / 33f;
             if (v > 0 && u * u + v * v > 1) return default;
             if (Abs(x - Wide / 2) < 2 && v < -.3f && Surface.Hash(x, y / 5, 42) > .3f) return (new(Palette.Sand, .97f, 0, .9f), .5f * Min(1, (y + 8) / 60f)); // trickling sand
-            float streak = Surface.Noise(x, 3, 9, 41) * .10f, side = Abs(u) > .92f ? .3f : Abs(u) > .74f ? .65f : 1;
+            float streak = Surface.Noise(x, 3, 9, 41) * .10f, side = Abs(u) switch { > .92f => .3f, > .74f => .65f, _ => 1 };
             return (new(Palette.Sand, 1, Height: 0, Glow: .8f), (.17f + streak) * side * Min(1, (y + 8) / 60f));
         }).PivotAt(Wide / 2, H - 33);
     }
@@ -95,7 +95,7 @@ public static partial class Tomb
     }
 
     /// <summary>Draws sand that came in by a crack.</summary>
-    static Sprite Drift(int seed, int w, int h) => Sands.Veil(w, h, (x, y) =>
+    static Sprite Drift(int seed, int w, int h) => Veil(w, h, (x, y) =>
     {
         float u = (x + .5f) / w * 2 - 1,
             v = (y + .5f) / h * 2 - 1,

@@ -137,7 +137,7 @@ public static partial class TombThings
             if (sun < 60) return new(Palette.Gold, .98f, Height: 0, Glow: .62f);
             if (sun < 110) return new(Palette.Gold, .90f, Height: 0, Glow: .62f);
             if (Surface.Noise(x, y * 3, 26, 4) > .66f && y < 30) return new(Palette.Snow, .96f, Height: 0, Glow: .62f);
-            return new(Palette.Frost, y < 22 ? .58f : y < 34 ? .70f : .82f, Height: 0, Glow: .56f);
+            return new(Palette.Frost, y switch { < 22 => .58f, < 34 => .70f, _ => .82f }, Height: 0, Glow: .56f);
         }).Centred();
     }
 

@@ -89,7 +89,7 @@ public static partial class Colony
         if (size > .80f && dx * dx + dy * dy < 1 + 11 * (size - .8f)) return new(Palette.Felt, dy < 0 ? .54f : .42f, Height: 1);
         if (size < .16f && Abs(dy - dx * .3f) < .6f) return new(Field, .56f); // a straw
         float dust = Surface.Noise(x + 90, y * 1.8f + 90, 11, 4) + .4f * (Surface.Noise(x + 90, y * 1.5f + 90, 4, 5) - .5f);
-        return Abs(Surface.Noise(x + 90, y + 90, 7, 9) - .5f) < .018f ? new(Soil, .30f) : new(Soil, dust > .68f ? .46f : dust < .30f ? .37f : .41f);
+        return Abs(Surface.Noise(x + 90, y + 90, 7, 9) - .5f) < .018f ? new(Soil, .30f) : new(Soil, dust switch { > .68f => .46f, < .30f => .37f, _ => .41f });
     }
 
     static Sprite Well() => Prop(m =>

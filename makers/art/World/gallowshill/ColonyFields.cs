@@ -31,7 +31,7 @@ public static partial class Colony
         float dx = (x - w / 2f) / (w / 2f), dy = y - h / 2f - 2 * Sin(x * .05f + seed), half = (1 - dx * dx) * (h * .30f) * (.5f + 1f * Surface.Noise(x + 9, 4, 5, seed));
         if (Abs(dy) > half) return default;
         float strand = Surface.Noise(x * .35f + y * .9f, y * 2 - x * .2f + 40, 2, seed);
-        return dy > half - 1.3f ? new(Field, .32f) : new(Field, strand > .64f ? .62f : strand < .34f ? .44f : .54f);
+        return dy > half - 1.3f ? new(Field, .32f) : new(Field, strand switch { > .64f => .62f, < .34f => .44f, _ => .54f });
     });
 
     static Sprite Leaves(int seed)
@@ -112,7 +112,7 @@ public static partial class Colony
     {
         float dx = (x - 35) / 31f, dy = (y - 18) / 14f, d = dx * dx + dy * dy + .5f * (Surface.Noise(x, y, 5, 3) - .5f);
         int slant = (x * (y / 4 % 2 == 0 ? 2 : 3) + y * 3 + (int)(9 * Surface.Hash(x / 7, y / 3, 5))) % 9;
-        return d > 1 ? default : d > .84f && dy > 0 ? new(Palette.Straw, .32f) : new(Palette.Straw, slant < 2 ? .66f : slant < 5 ? .46f : .56f, 3 * (1 - d));
+        return d > 1 ? default : d > .84f && dy > 0 ? new(Palette.Straw, .32f) : new(Palette.Straw, slant switch { < 2 => .66f, < 5 => .46f, _ => .56f }, 3 * (1 - d));
     }).Centred();
 
     /// <summary>Draws rye, high enough to hide in.</summary>

@@ -77,7 +77,7 @@ public static partial class Colony
                 return new(Palette.Moss, far > .72f ? .20f : u + v < -.4f ? .46f : .37f, Height: .5f);
             }
             float ripple = Surface.Noise(x * .35f, y * 1.6f + 30, 6, 4);
-            return new(Palette.Teal, (ripple > .74f ? .36f : ripple < .26f ? .22f : .27f) + (d > .7f ? -.05f : 0) + .04f * (dy < -.2f ? 1 : 0), Height: .3f);
+            return new(Palette.Teal, (ripple switch { > .74f => .36f, < .26f => .22f, _ => .27f }) + (d > .7f ? -.05f : 0) + .04f * (dy < -.2f ? 1 : 0), Height: .3f);
         }).Centred();
     }
 
@@ -263,7 +263,7 @@ public static partial class Colony
     {
         m.Part().Box(new(0, 0, .34f), new(.46f, .04f, .60f), Linen, round: .02f).Part(.01f).Ball(new(.08f, -.05f, .12f), .06f, new Material(Palette.Blood, Gloss: .2f))
             .Part(.005f).Ball(new(0, -.05f, .61f), .03f, Iron);
-        for (int i = 0; i < 5; i++) m.Mark(new(i == 4 ? -.05f : 0, -.05f, .54f - .08f * i), Palette.Bone[1], i == 0 ? 9 : i == 4 ? 6 : 11, 1);
+        for (int i = 0; i < 5; i++) m.Mark(new(i == 4 ? -.05f : 0, -.05f, .54f - .08f * i), Palette.Bone[1], i switch { 0 => 9, 4 => 6, _ => 11 }, 1);
     }, size: 64, pitch: 8);
 
     static Sprite Till() => Prop(m =>

@@ -52,7 +52,7 @@ public static partial class Churchyard
     static Sprite FenceSide() => Surface.Paint(15, 56, Surface.Flat, (x, y) =>
     {
         int u = x - 7, iv = (y + 2) % 8;
-        if (y < 46 && (Math.Abs(u) <= (iv is 2 or 3 ? 2 : iv is 1 or 4 ? 1 : 0) || u is 0 or 1))
+        if (y < 46 && (Math.Abs(u) <= (iv switch { 2 or 3 => 2, 1 or 4 => 1, _ => 0 }) || u is 0 or 1))
             return new(Palette.Night, iv == 2 && u < 0 ? .44f : iv is 1 or 2 && u == 0 ? .36f : .12f);
         if (y < 20 || Math.Abs(u) > 6) return default;
         if (Math.Abs(u) == 6 || y == 55) return new(Palette.Night, .08f);

@@ -221,7 +221,7 @@ public static partial class Churchyard
         m.Part(.06f).Cone(mouth, mouth + way * .5f, 1.22f, .96f, bronze).Cone(mouth + way * .5f, mouth + way * 1.5f, .96f, .74f, bronze)
             .Limb(mouth + way * 1.4f, mouth + way * 1.72f, .70f, .46f, bronze);
         foreach (float at in (float[])[.06f, .62f, 1.42f])
-            m.Part().Cone(mouth + way * at, mouth + way * (at + .07f), at < .1f ? 1.26f : at < 1 ? .97f : .80f, at < .1f ? 1.24f : at < 1 ? .96f : .78f, rim);
+            m.Part().Cone(mouth + way * at, mouth + way * (at + .07f), at switch { < .1f => 1.26f, < 1 => .97f, _ => .80f }, at < .1f ? 1.24f : at < 1 ? .96f : .78f, rim);
         m.Part().Cone(mouth - way * .03f, mouth + way * .02f, 1.08f, 1.08f, Dark)
             .Part(.03f).Limb(mouth + new Vector3(.1f, -.1f, -.1f), mouth + new Vector3(-.62f, -.44f, -.56f), .07f, .09f, Iron)
             .Ball(mouth + new Vector3(-.68f, -.48f, -.62f), .20f, Iron);

@@ -79,7 +79,7 @@ public static class ChurchyardGround
     static Sprite Snow() => Surface.Ground(size: 128, (x, y) =>
     {
         float swell = Surface.Drift(x, y, 64, 3), grain = Surface.Hash(x, y, 17);
-        return new(Palette.Snow, grain > .9985f ? .72f : grain < .0022f ? .46f : .52f, swell * 11);
+        return new(Palette.Snow, grain switch { > .9985f => .72f, < .0022f => .46f, _ => .52f }, swell * 11);
     });
 
     /// <summary>Paints dry grass, stiff with frost.</summary>
@@ -120,7 +120,7 @@ public static class ChurchyardGround
             far = Sqrt(dx * dx + dy * dy) + 13 * (Surface.Noise(x + 40, y * 1.4f + 40, 12, 3) - .5f),
             pool = Surface.Noise(x + 80, y * 2.4f + 40, 21, 6);
         if (far < 33) return new(Palette.Night, Surface.Noise(x, y, 3, 5) > .66f ? .22f : .15f);
-        if (far < 58 && pool > .70f) return new(Palette.Ooze, pool > .80f ? .50f : pool > .73f ? .36f : .20f);
+        if (far < 58 && pool > .70f) return new(Palette.Ooze, pool switch { > .80f => .50f, > .73f => .36f, _ => .20f });
         if (far < 58) return new(Palette.Stone, Surface.Noise(x, y * 1.6f, 6, 8) > .60f ? .33f : .26f, Height: .3f);
         return Grass(x, y);
     }
@@ -140,7 +140,7 @@ public static class ChurchyardGround
     static Sprite Spindrift(int w, int h, Func<int, int, (int Along, int Across)> turn) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
     {
         var (along, across) = turn(x, y);
-        bool isLong = across == (along > 44 ? 2 : along > 38 ? 3 : 4) && along is > 1 and < 50, isShort = across == (along > 33 ? 6 : 7) && along is > 12 and < 38;
+        bool isLong = across == (along switch { > 44 => 2, > 38 => 3, _ => 4 }) && along is > 1 and < 50, isShort = across == (along > 33 ? 6 : 7) && along is > 12 and < 38;
         return isLong || isShort ? new(Palette.Snow, .55f + .4f * along / 52, Height: 0, Glow: .45f) : default;
     });
 

@@ -40,7 +40,7 @@ public static partial class Churchyard
             new(-.2f, -1.3f, .06f), new(.6f, -1.22f, .05f), new(1.3f, -1.36f, .04f)];
         for (int i = 1; i < way.Length; i++)
         {
-            Vector3 a = way[i - 1], b = way[i], half = i < 3 ? new(0, .30f, 0) : i < 5 ? new(.36f, 0, 0) : new(.10f, .26f, 0);
+            Vector3 a = way[i - 1], b = way[i], half = i switch { < 3 => new(0, .30f, 0), < 5 => new(.36f, 0, 0), _ => new(.10f, .26f, 0) };
             m.Part(.001f).SkinWorld(a - half, a + half, b + half, cloth, thick: .03f).SkinWorld(a - half, b + half, b - half, cloth, thick: .03f);
             for (int k = 0; k < 4; k++) m.Part().Ball(Lerp(a - half, b - half, k / 4f), .065f, cloth).Ball(Lerp(a + half, b + half, k / 4f), .065f, cloth);
         }

@@ -26,7 +26,7 @@ public static partial class Churchyard
                     x = -1.7f + 3.4f * part,
                     y = .34f - .34f * row,
                     high = (3.9f - .8f * row) * (.34f + .66f * Sin(part * PI)) + .34f * (i % 2);
-                m.Part(.08f).Limb(new(x, y, .5f), new(x * .62f + .14f * Sin(i * 2.2f + row), y, high), .40f - .06f * row, .03f, row == 0 ? Blaze : row == 1 ? Fire : Heart);
+                m.Part(.08f).Limb(new(x, y, .5f), new(x * .62f + .14f * Sin(i * 2.2f + row), y, high), .40f - .06f * row, .03f, row switch { 0 => Blaze, 1 => Fire, _ => Heart });
             }
         // pews
         Pew(-1.5f, -.62f, -.34f);

@@ -30,8 +30,9 @@ public static partial class Churchyard
     {
         float sag = 4 + 1.2f * Sin(x * PI / 64);
         if (x is < 3 or > 124 && Abs(y - 4) < 4) return new(Palette.Gold, .66f, Height: 1);
-        return (int)sag == y ? new(Palette.Snow, x % 9 < 2 ? 1 : .78f, Height: 0, Glow: .35f) : (int)sag + 2 == y ? new(Palette.Night, .06f)
-            : x % 16 == 8 && Abs(y - 4) == 1 ? new(Palette.Snow, .7f, Height: 0, Glow: .2f) : default;
+        if ((int)sag == y) return new(Palette.Snow, x % 9 < 2 ? 1 : .78f, Height: 0, Glow: .35f);
+        if ((int)sag + 2 == y) return new(Palette.Night, .06f);
+        return x % 16 == 8 && Abs(y - 4) == 1 ? new(Palette.Snow, .7f, Height: 0, Glow: .2f) : default;
     }).Centred();
 
     static Sprite Webs(int seed)

@@ -107,7 +107,7 @@ public static partial class Expedition
             m.Part().Box(new(-1.65f + i * .66f, 0, .17f), new(.64f, 1.1f, .34f), i % 2 == 0 ? Oak : Deal, .02f).Mark(new(-1.65f + i * .66f, -.56f, .2f), Palette.Wood[1], 9, 2);
         for (int i = 0; i < 13; i++)
             m.Part().SkinWorld(new(-1.95f + i * .3f, -.6f, .4f), new(-1.65f + i * .3f, -.6f, .4f), new(-1.8f + i * .3f, -.62f, .1f),
-                new Material(i % 3 == 0 ? Palette.Blood : i % 3 == 1 ? Palette.Gold : Palette.Pale, Lift: -.02f));
+                new Material((i % 3) switch { 0 => Palette.Blood, 1 => Palette.Gold, _ => Palette.Pale }, Lift: -.02f));
         // a double bass
         m.Part(.08f).Blob(new(-1.25f, .1f, .68f), new(.32f, .14f, .32f), new Material(Palette.Leather, Gloss: .3f))
             .Blob(new(-1.2f, .12f, 1.08f), new(.24f, .12f, .24f), new Material(Palette.Leather, Gloss: .3f))
@@ -173,7 +173,7 @@ public static partial class Expedition
     {
         for (int i = 0; i < 17; i++)
         {
-            int row = i < 7 ? 0 : i < 12 ? 1 : i < 15 ? 2 : 3,
+            int row = i switch { < 7 => 0, < 12 => 1, < 15 => 2, _ => 3 },
                 first = row switch { 0 => 0, 1 => 7, 2 => 12, _ => 15 },
                 count = row switch { 0 => 7, 1 => 5, 2 => 3, _ => 2 };
             float a = Tau * (i - first) / count + row * .5f, r = .5f - .15f * row;

@@ -122,7 +122,7 @@ public static partial class IceCity
             float dx = across - at,
                 dy = y - high,
                 head = dx * dx / 13 + dy * dy / 17,
-                body = dy is > 3 and < 26 ? Abs(dx) / (4 + .12f * (dy - 3)) : dy is >= 26 and < 31 ? Abs(Abs(dx) - 2.6f) / 1.7f : 9,
+                body = dy switch { > 3 and < 26 => Abs(dx) / (4 + .12f * (dy - 3)), >= 26 and < 31 => Abs(Abs(dx) - 2.6f) / 1.7f, _ => 9 },
                 arm = Abs(dy - 9 + reach * (dx - 4 * reach) * (at is 34 or 166 ? .9f : -.9f)) + (dx * reach is > 2 and < 14 ? 0 : 9);
             Ramp cloth = coat.Under(Palette.Midnight, part: .55f);
             if (head < 1) return dy < -1 ? new(Palette.Steel, .14f) : new(Numb, dy < 1 && Abs(Abs(dx) - 1.6f) < .8f ? .14f : .42f);
@@ -171,7 +171,7 @@ public static partial class IceCity
             float down = (y - 3) / long_,
                 half = wide * (1 - .75f * down * down) + .5f * Sin(y * .4f + at),
                 off = (x - at) / half;
-            if (down < 1 && Abs(off) < 1) return new(Glacier, (off < -.45f ? .55f : off < .25f ? .42f : .27f) - .08f * (y / (float)High), Height: 0, Glow: .04f);
+            if (down < 1 && Abs(off) < 1) return new(Glacier, (off switch { < -.45f => .55f, < .25f => .42f, _ => .27f }) - .08f * (y / (float)High), Height: 0, Glow: .04f);
         }
         float fringe = 3 + Fringe(x, 5) * (x is > 12 and < 60 ? .45f : .8f);
         if (y < fringe) return new(Glacier, y < 6 ? .58f : .44f + .12f * (y / fringe), Height: 1.2f, Glow: .05f);
@@ -303,7 +303,8 @@ public static partial class IceCity
     public static Texel Flower(float dx, float dy, float size, float turn)
     {
         float d = Sqrt(dx * dx + dy * dy), petal = Abs(Cos((Atan2(dx, -dy) + turn) * 2.5f)), reach = size * (.3f + .7f * Sqrt(petal));
-        return d < size * .2f ? new(Palette.Gold, .62f, Height: 1, Glow: .3f) : d < reach ? new(Palette.Frost, d > reach - 1.2f ? .78f : petal < .35f ? .7f : .98f, Height: 1, .4f)
-            : d < reach + 1.3f ? new(Palette.Frost, .26f) : default;
+        if (d < size * .2f) return new(Palette.Gold, .62f, Height: 1, Glow: .3f);
+        if (d < reach) return new(Palette.Frost, d > reach - 1.2f ? .78f : petal < .35f ? .7f : .98f, Height: 1, .4f);
+        return d < reach + 1.3f ? new(Palette.Frost, .26f) : default;
     }
 }

@@ -12,9 +12,8 @@ public static partial class IceCityRooms
     static Sprite EyeBelow(int look, float open)
     {
         const int W = 216, H = 104;
-        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.PaintWhole(W, H, Surface.Flat, (x, y) =>
         {
-            if (x < 0 || y < 0 || x >= W || y >= H) return default;
             float u = x + .5f - W / 2f, v = y + .5f - H / 2f, far = Sqrt(4 * u * u / (W * W) + 4 * v * v / (H * H)) + .18f * (Surface.Noise(x, y, 27, 4) - .5f);
             if (far > .90f) return default;
             if (far > .86f) return new(Palette.Frost, .70f, Height: 1, Glow: .08f);

@@ -55,11 +55,14 @@ public static partial class IceCity
     }, size: 96);
 
     /// <summary>Draws a fallen tile with a lighthouse that points down.</summary>
-    static Sprite FallenTile() => Surface.Paint(22, 18, Surface.Flat, (x, y) =>
-        x < 0 || y < 0 || x > 21 || y > 17 ? default : x is 0 or 21 || y is 0 or 17 ? new(Palette.Steel, .3f, Height: 1)
-            : x is > 8 and < 13 && y < 11 ? new(y % 5 < 2 ? Palette.Blood : Palette.Bone, .66f, Height: 0, Glow: .2f) :
-        x is > 7 and < 14 && y is > 10 and < 14 ? new(Palette.Gold, .85f, Height: 0, Glow: .8f) : Abs(x - 10.5f) < (y - 11) * 2 ? new(Palette.Gold, .55f, Height: 0, Glow: .5f)
-            : new(Palette.Midnight, .45f + .06f * Surface.Noise(x, y, 5, 3))).Centred();
+    static Sprite FallenTile() => Surface.PaintWhole(22, 18, Surface.Flat, (x, y) =>
+    {
+        if (x is 0 or 21 || y is 0 or 17) return new(Palette.Steel, .3f, Height: 1);
+        if (x is > 8 and < 13 && y < 11) return new(y % 5 < 2 ? Palette.Blood : Palette.Bone, .66f, Height: 0, Glow: .2f); // the tower
+        if (x is > 7 and < 14 && y is > 10 and < 14) return new(Palette.Gold, .85f, Height: 0, Glow: .8f); // its lamp
+        if (Abs(x - 10.5f) < (y - 11) * 2) return new(Palette.Gold, .55f, Height: 0, Glow: .5f); // the beam
+        return new(Palette.Midnight, .45f + .06f * Surface.Noise(x, y, 5, 3));
+    }).Centred();
 
     /// <summary>Paints stars of ice with five arms, and arms on these.</summary>
     static Texel Ferns(int x, int y, (float X, float Y, float Size, float Turn)[] ferns)
@@ -136,9 +139,8 @@ public static partial class IceCity
             (A: (i % 5 + .5f * Surface.Hash(i, 4) + .25f) / 5, D: .34f + .34f * Surface.Hash(i, 8), I: i))
             .Select(it => (W / 2 + Sin((it.A - .13f * it.D * it.D) * Tau) * it.D * W / 2, H / 2 - Cos((it.A - .13f * it.D * it.D) * Tau) * it.D * H / 2,
             9 + 9 * Surface.Hash(it.I, 5), 6 * Surface.Hash(it.I, 6)))];
-        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.PaintWhole(W, H, Surface.Flat, (x, y) =>
         {
-            if (x < 0 || y < 0 || x >= W || y >= H) return default;
             float dx = (x + .5f) / W * 2 - 1,
                 dy = (y + .5f) / H * 2 - 1,
                 d = Sqrt(dx * dx + dy * dy),
@@ -163,7 +165,7 @@ public static partial class IceCity
             if (off < half + .03f || d < .18f) return new(Glacier, .13f);
             if (Ferns(x, y, between) is { Ramp: not null } white) return white with { Shade = white.Shade - .1f, Glow = .12f }; // untouched frost
             float deep = Abs(Surface.Noise(x, y, 46, 7) - .5f), fine = Abs(Surface.Noise(x, y, 23, 8) - .5f);
-            return new(Glacier, deep < .012f ? .42f : fine < .010f ? .32f : d > .74f ? .28f : d > .5f ? .23f : .19f);
+            return new(Glacier, deep < .012f ? .42f : fine < .010f ? .32f : d switch { > .74f => .28f, > .5f => .23f, _ => .19f });
         }).Centred();
     }
 
@@ -174,7 +176,7 @@ public static partial class IceCity
             d = Sqrt(dx * dx + dy * dy) + .6f * (Surface.Noise(x + 20, y * 1.6f + 20, 21, seed) - .5f),
             high = Sqrt(Max(0, .8f - d));
         if (d > .8f) return default;
-        return new(Palette.Snow, d > .77f ? .36f : d > .64f ? .48f : .56f, 4 * high);
+        return new(Palette.Snow, d switch { > .77f => .36f, > .64f => .48f, _ => .56f }, 4 * high);
     });
 
     /// <summary>Draws trodden snow, grey and flat.</summary>
@@ -184,7 +186,7 @@ public static partial class IceCity
         var prints = new byte[W * H];
         void Walk(float x0, float y0, float x1, float y1, float bow)
         {
-            int steps = (int)(Sqrt((x1 - x0) * (x1 - x0) + (y1 - y0) * (y1 - y0)) / 10);
+            int steps = (int)(ToPoint(x1, y1, x0, y0) / 10);
             for (int i = 0; i <= steps; i++)
             {
                 float t = (float)i / steps,
@@ -200,15 +202,14 @@ public static partial class IceCity
             }
         }
         Walk(70, 60, 250, 80, -14); Walk(80, 66, 280, 150, 18); Walk(40, 120, 150, 150, -8);
-        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.PaintWhole(W, H, Surface.Flat, (x, y) =>
         {
-            if (x < 0 || y < 0 || x >= W || y >= H) return default;
             float dx = (x - W / 2f) / (W / 2f),
                 dy = (y - H / 2f) / (H / 2f),
                 d = Sqrt(dx * dx + dy * dy) + .26f * (Surface.Noise(x + 9, y * 1.3f + 9, 34, 6) - .5f) + .08f * (Surface.Noise(x, y, 11, 4) - .5f);
             if (d > .9f) return default;
             if (prints[y * W + x] > 0) return new(Palette.Snow, prints[Math.Max(0, y - 1) * W + x] > 0 ? .48f : .4f);
-            return new(Palette.Snow, d > .84f ? .45f : d > .76f ? .54f : Surface.Noise(x, y * 1.8f, 41, 8) > .58f ? .70f : .62f, 5 * Sqrt(Max(0, .9f - d)));
+            return new(Palette.Snow, d switch { > .84f => .45f, > .76f => .54f, _ => Surface.Noise(x, y * 1.8f, 41, 8) > .58f ? .70f : .62f }, 5 * Sqrt(Max(0, .9f - d)));
         }).Centred();
     }
 

@@ -117,9 +117,9 @@ public static partial class IceCityRooms
     }, size: 128);
 
     /// <summary>Draws a grate in the floor, with a breath of warm air.</summary>
-    static Sprite Grate() => Surface.Paint(72, 50, Surface.Flat, (x, y) =>
+    static Sprite Grate() => Surface.PaintWhole(72, 50, Surface.Flat, (x, y) =>
     {
-        if (x < 0 || y < 0 || x > 71 || y > 49 || (x is < 3 or > 68) && (y is < 3 or > 46)) return default;
+        if ((x is < 3 or > 68) && (y is < 3 or > 46)) return default;
         if (x is < 6 or > 65 || y is < 6 or > 43) return new(Stone, x is < 2 or > 69 || y is < 2 or > 47 ? .2f : .46f, Height: 2);
         if ((x - 6) % 10 is < 3 || Abs(y - 24.5f) < 2) return new(Palette.Steel, (x - 6) % 10 == 0 || (int)y == 23 ? .56f : .3f, Height: 2.5f);
         float deep = Surface.Noise(x, y, 9, 5);
@@ -174,9 +174,8 @@ public static partial class IceCityRooms
     }, size: 112, pitch: 10);
 
     /// <summary>Draws an open grave, dug to measure.</summary>
-    static Sprite Grave() => Surface.Paint(92, 62, Surface.Flat, (x, y) =>
+    static Sprite Grave() => Surface.PaintWhole(92, 62, Surface.Flat, (x, y) =>
     {
-        if (x < 0 || y < 0 || x > 91 || y > 61) return default;
         if (x is > 14 and < 78 && y is > 14 and < 46)
         {
             if (x is 15 or 77 || y is 15 or 45) return new(Palette.Frost, .7f, Height: 1);
@@ -247,9 +246,8 @@ public static partial class IceCityRooms
     });
 
     /// <summary>Draws a path that people trod one behind the other.</summary>
-    static Sprite Path() => Surface.Paint(176, 46, Surface.Flat, (x, y) =>
+    static Sprite Path() => Surface.PaintWhole(176, 46, Surface.Flat, (x, y) =>
     {
-        if (x < 0 || y < 0 || x > 175 || y > 45) return default;
         float bow = 4 * Sin(x * .05f),
             half = 13 + 13 * (Surface.Noise(x, 3, 11, 4) - .5f) - 12 * Max(0, Abs(x - 88) / 88f - .6f) / .4f,
             off = Abs(y - 23 - bow) + 9 * (Surface.Noise(x, y, 7, 5) - .5f);
@@ -264,10 +262,9 @@ public static partial class IceCityRooms
     }).SeeThrough(150).Centred(); // the slabs are seen through the snow
 
     /// <summary>Draws snow that fills a corner.</summary>
-    static Sprite Corner(int w, int h) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
+    static Sprite Corner(int w, int h) => Surface.PaintWhole(w, h, Surface.Flat, (x, y) =>
     {
-        if (x < 0 || y < 0 || x >= w || y >= h) return default;
         float u = x / (float)w, v = (h - 1 - y) / (float)h, d = Sqrt(u * u + v * v) + .5f * Min(u, v) + .26f * (Surface.Noise(x, y * 1.4f, 15, 6) - .5f);
-        return d > .82f ? default : new(Palette.Snow, d > .78f ? .34f : d > .6f ? .46f : .54f, 7 * Sqrt(.82f - d));
+        return d > .82f ? default : new(Palette.Snow, d switch { > .78f => .34f, > .6f => .46f, _ => .54f }, 7 * Sqrt(.82f - d));
     }).PivotAt(0, h);
 }

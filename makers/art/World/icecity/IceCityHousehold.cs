@@ -60,8 +60,9 @@ public static partial class IceCityRooms
     static Sprite IceHole() => Surface.Paint(76, 46, Surface.Flat, (x, y) =>
     {
         float dx = (x - 38) / 38f, dy = (y - 23) / 23f, d = Sqrt(dx * dx + dy * dy) + .2f * (Surface.Noise(x + 9, y * 1.5f + 9, 9, 4) - .5f);
-        return d > .9f ? default : d > .72f ? new(Palette.Snow, d > .84f ? .46f : .62f, 4 * (.9f - d) * 5) : d > .64f ? new(Palette.Frost, y < 23 ? .3f : .6f, Height: .5f)
-            : new(Palette.Ooze, (x + y * 3) % 31 is > 2 and < 6 && d > .2f ? .3f : .1f);
+        if (d > .9f) return default;
+        if (d > .72f) return new(Palette.Snow, d > .84f ? .46f : .62f, 4 * (.9f - d) * 5);
+        return d > .64f ? new(Palette.Frost, y < 23 ? .3f : .6f, Height: .5f) : new(Palette.Ooze, (x + y * 3) % 31 is > 2 and < 6 && d > .2f ? .3f : .1f);
     }).Centred();
 
     static Sprite Sign() => Prop(m =>
@@ -181,10 +182,14 @@ public static partial class IceCityRooms
         }
     }, size: 160, pitch: 10);
 
-    static Sprite Notice() => Surface.Paint(26, 30, Surface.Upright, (x, y) =>
-        x < 0 || y < 0 || x > 25 || y > 29 ? default : x is 0 or 25 || y is 0 or 29 ? new(Palette.Leather, .2f) : y == 2 && x is 3 or 22 ? new(Palette.Blood, .5f, Height: 1)
-            : y is 6 or 7 && x is > 3 and < 22 && x % 5 != 0 ? new(Palette.Blood, .34f)
-            : y > 10 && y < 26 && y % 4 == 0 && x > 3 && x < 20 + y % 5 && x % 6 != 1 ? new(Palette.Leather, .16f) : new(Palette.Bone, .68f - .004f * y)).Centred();
+    static Sprite Notice() => Surface.PaintWhole(26, 30, Surface.Upright, (x, y) =>
+    {
+        if (x is 0 or 25 || y is 0 or 29) return new(Palette.Leather, .2f);
+        if (y == 2 && x is 3 or 22) return new(Palette.Blood, .5f, Height: 1); // the pins
+        if (y is 6 or 7 && x is > 3 and < 22 && x % 5 != 0) return new(Palette.Blood, .34f); // the headline
+        bool isText = y > 10 && y < 26 && y % 4 == 0 && x > 3 && x < 20 + y % 5 && x % 6 != 1;
+        return isText ? new(Palette.Leather, .16f) : new(Palette.Bone, .68f - .004f * y);
+    }).Centred();
 
     /// <summary>Draws three coats on their pegs, and a free one.</summary>
     static Sprite Coats() => Prop(m =>
@@ -205,15 +210,19 @@ public static partial class IceCityRooms
         }
     }, size: 160, pitch: 10);
 
-    static Sprite SweetSign() => Surface.Paint(46, 28, Surface.Upright, (x, y) =>
-        x < 0 || y < 0 || x > 45 || y > 27 ? default : x is < 2 or > 43 || y is < 2 or > 25 ? new(Palette.Wood, .3f, 1) : x is 4 or 41 && y is 4 or 23 ? new(Palette.Gold, .6f, 1)
-            : y is > 6 and < 11 && x is > 7 and < 38 && (x % 6 is not 0 and not 3 || y == 8) ? new(Palette.Bone, .72f)
-            : y is > 14 and < 18 && x is > 10 and < 34 && x % 5 != 0 ? new(Palette.Bone, .5f) : new(Palette.Wood, .46f + .05f * Surface.Noise(x, y * 4, 12, 3))).Centred();
+    static Sprite SweetSign() => Surface.PaintWhole(46, 28, Surface.Upright, (x, y) =>
+    {
+        if (x is < 2 or > 43 || y is < 2 or > 25) return new(Palette.Wood, .3f, Height: 1);
+        if (x is 4 or 41 && y is 4 or 23) return new(Palette.Gold, .6f, Height: 1); // the screws
+        if (y is > 6 and < 11 && x is > 7 and < 38 && (x % 6 is not 0 and not 3 || y == 8)) return new(Palette.Bone, .72f); // large letters
+        if (y is > 14 and < 18 && x is > 10 and < 34 && x % 5 != 0) return new(Palette.Bone, .5f); // small letters
+        return new(Palette.Wood, .46f + .05f * Surface.Noise(x, y * 4, 12, 3));
+    }).Centred();
 
     /// <summary>Draws a doormat with five footprints in a row.</summary>
-    static Sprite Doormat() => Surface.Paint(76, 40, Surface.Flat, (x, y) =>
+    static Sprite Doormat() => Surface.PaintWhole(76, 40, Surface.Flat, (x, y) =>
     {
-        if (x < 0 || y < 0 || x > 75 || y > 39 || (x is 0 or 75 || y is 0 or 39) && (x + y) % 2 == 0) return default;
+        if ((x is 0 or 75 || y is 0 or 39) && (x + y) % 2 == 0) return default;
         for (int i = 0; i < 5; i++)
             if (Oval(x, y, 14 + i * 12, 20 + (i % 2 == 0 ? 4 : -4), 4, 6)) return new(Palette.Leather, .14f, Height: -1);
         return x is < 4 or > 71 || y is < 4 or > 35 ? new(Palette.Blood, .38f, Height: 1) : new(Palette.Felt, .50f + ((x + y) % 3 == 0 ? .1f : 0), Height: 1);

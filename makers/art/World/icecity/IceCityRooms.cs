@@ -78,16 +78,15 @@ public static partial class IceCityRooms
         if (v is >= 24 and < 46 && Abs(u) < 9 + .1f * (46 - v)) return Abs(u) < 2.4f && v > 34 ? new(Palette.Pale, .6f, Height: 0, Glow: .1f) : new(Palette.Night, .04f);
         if (v is > 26 and < 45 && Abs(Abs(u) - 12) < 2.4f) return v < 29 ? new(Palette.Pale, .6f, Height: 0, Glow: .1f) : new(Palette.Night, .04f);
         if (Oval(u, v, 0, 50, 5.4f, 5.5f)) return new(Palette.Corpse, .66f, Height: 0, Glow: .1f);
-        return v is >= 53 and < 56 && Abs(u) < 11 ? new(Palette.Night, .04f) : v is >= 55 and < 64 && Abs(u) < 6.6f ? v < 58 ? new(Palette.Pale, .4f) : new(Palette.Night, .04f)
-            : default;
+        if (v is >= 53 and < 56 && Abs(u) < 11) return new(Palette.Night, .04f);
+        return v is >= 55 and < 64 && Abs(u) < 6.6f ? v < 58 ? new(Palette.Pale, .4f) : new(Palette.Night, .04f) : default;
     }).PivotAt(20, 8);
 
     static Sprite ClearIce()
     {
         const int W = 336, H = 150;
-        return Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        return Surface.PaintWhole(W, H, Surface.Flat, (x, y) =>
         {
-            if (x < 0 || y < 0 || x >= W || y >= H) return default;
             float dx = (x + .5f) / W * 2 - 1,
                 dy = (y + .5f) / H * 2 - 1,
                 d = Sqrt(dx * dx + dy * dy) + .16f * (Surface.Noise(x, y, 31, 4) - .5f) + .05f * (Surface.Noise(x, y, 9, 5) - .5f);
@@ -100,7 +99,7 @@ public static partial class IceCityRooms
                 float bx = 30 + 276 * Surface.Hash(i, 1, 7), by = 22 + 100 * Surface.Hash(i, 2, 7), r = 2 + 5 * Surface.Hash(i, 3, 7);
                 for (int k = 0; k < 3; k++)
                     if (Oval(x, y, bx + k, by + k * 5, r * (1 - k * .2f), r * .55f * (1 - k * .2f)))
-                        return new(Palette.Frost, (k == 0 ? .62f : k == 1 ? .40f : .28f) - (Oval(x, y, bx + k, by + k * 5 + 1, r * (.7f - k * .2f), r * .3f) ? .16f : 0));
+                        return new(Palette.Frost, (k switch { 0 => .62f, 1 => .40f, _ => .28f }) - (Oval(x, y, bx + k, by + k * 5 + 1, r * (.7f - k * .2f), r * .3f) ? .16f : 0));
             }
             float crack = Abs(Surface.Noise(x, y * 1.6f, 62, 7) - .5f), fine = Abs(Surface.Noise(x, y * 1.6f, 27, 9) - .5f);
             if (crack < .010f) return new(Palette.Frost, .62f, Height: .5f);
@@ -187,9 +186,8 @@ public static partial class IceCityRooms
     }, size: 192, pitch: 20);
 
     /// <summary>Draws a history in tiles, which runs from the left.</summary>
-    static Sprite Mural(int which) => Surface.Paint(100, 54, Surface.Upright, (x, y) =>
+    static Sprite Mural(int which) => Surface.PaintWhole(100, 54, Surface.Upright, (x, y) =>
     {
-        if (x < 0 || y < 0 || x > 99 || y > 53) return default;
         if (x is < 3 or > 96 || y is < 3 or > 50) return new(Stone, x is 0 or 99 || y is 0 or 53 ? .1f : .40f, Height: 2);
         int column = (x - 3) / 12, row = (y - 3) / 12;
         if ((x - 3) % 12 == 0 || (y - 3) % 12 == 0) return new(Stone, .08f);
@@ -202,7 +200,7 @@ public static partial class IceCityRooms
             jade = new(Palette.Jade, .56f + glaze, Height: .6f, Glow: .14f),
             white = new(Palette.Snow, .72f, Height: .6f),
             ink = new(Palette.Night, .06f, Height: .5f);
-        bool Star(float cx, float cy, float size) => Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy)) < size * (.45f + .55f * Abs(Cos((Atan2(x - cx, cy - y)) * 2.5f)));
+        bool Star(float cx, float cy, float size) => ToPoint(x, y, cx, cy) < size * (.45f + .55f * Abs(Cos((Atan2(x - cx, cy - y)) * 2.5f)));
         bool One(float cx, float foot, float s) => Oval(x, y, cx, foot - 6 * s, 2.6f * s, 4.6f * s) || Star(cx, foot - 13 * s, 3.4f * s)
             || Abs(y - foot + 7 * s - Abs(x - cx) * .5f) < .8f && Abs(x - cx) < 6 * s || Abs(Abs(x - cx) - (foot - y) * -.2f - 1.6f * s) < .9f && y > foot - 2 * s && y < foot;
         switch (which)
@@ -233,7 +231,9 @@ public static partial class IceCityRooms
                 for (int i = 0; i < 4; i++)
                     if (Abs(x - 14 - i * 8) < 1.4f && y is > 39 and < 46 || Oval(x, y, 14 + i * 8, 38, 1.7f, 1.7f)) return i == 3 ? new(Palette.Blood, .6f, Height: .6f) : ink;
                 if (x is > 44 and < 56 && y is > 42 and < 45) return new(Palette.Wood, .5f, Height: .6f);
-                return y > 45 ? white : y > 34 + 6 * Sin(x * .09f) ? new(Palette.Frost, .5f + glaze, Height: .5f) : Surface.Hash(x / 2, y / 2, 31) > .975f ? white : sky;
+                if (y > 45) return white;
+                if (y > 34 + 6 * Sin(x * .09f)) return new(Palette.Frost, .5f + glaze, Height: .5f);
+                return Surface.Hash(x / 2, y / 2, 31) > .975f ? white : sky;
         }
     }).Centred();
 
@@ -262,9 +262,8 @@ public static partial class IceCityRooms
     }, size: 96);
 
     /// <summary>Draws a rota: a dot for each, every night.</summary>
-    static Sprite Rota() => Surface.Paint(88, 44, Surface.Upright, (x, y) =>
+    static Sprite Rota() => Surface.PaintWhole(88, 44, Surface.Upright, (x, y) =>
     {
-        if (x < 0 || y < 0 || x > 87 || y > 43) return default;
         if (x is < 3 or > 84 || y is < 3 or > 40) return new(Stone, .42f, Height: 2);
         int u = (x - 4) / 8, v = (y - 4) / 6;
         float dx = (x - 4) % 8 - 3.5f, dy = (y - 4) % 6 - 2.5f;

@@ -164,7 +164,7 @@ public static class IceCityWonders
             for (int i = 0; i < way.Length - 1; i++)
                 for (int k = 0; k < 4; k += 2)
                 {
-                    Vector3 At(float t) => m.Skin(new(float.Lerp(way[i].X, way[i + 1].X, t), 0, float.Lerp(way[i].Z, way[i + 1].Z, t)), new(0, -1, 0)).O;
+                    Vector3 At(float t) => m.OnSurface(new(float.Lerp(way[i].X, way[i + 1].X, t), 0, float.Lerp(way[i].Z, way[i + 1].Z, t)), new(0, -1, 0)).O;
                     m.Part().Limb(At(k / 4f), At((k + 1.2f) / 4f), .045f, .045f, tusk);
                 }
         }
@@ -172,7 +172,7 @@ public static class IceCityWonders
         Cut((-.10f, 2.60f), (-.14f, 2.0f), (-.04f, 1.5f), (.04f, 1.10f));
         Cut((.78f, 2.46f), (.72f, 2.0f), (.80f, 1.5f), (.76f, 1.10f));
         Cut((-.08f, 1.76f), (.36f, 1.72f), (.76f, 1.76f));
-        var cross = m.Skin(new(1.20f, 0, 1.84f), new(0, -1, 0)).O;
+        var cross = m.OnSurface(new(1.20f, 0, 1.84f), new(0, -1, 0)).O;
         m.Part().Limb(cross + new Vector3(-.20f, -.04f, .20f), cross + new Vector3(.20f, -.04f, -.20f), .05f, .05f, new Material(Palette.Blood, Lift: .08f))
             .Limb(cross + new Vector3(.20f, -.04f, .20f), cross + new Vector3(-.20f, -.04f, -.20f), .05f, .05f, new Material(Palette.Blood, Lift: .08f));
         m.Part(.05f).Blob(new(.2f, .05f, 2.62f), new(1.0f, .46f, .08f), rime).Blob(new(-1.66f, .05f, 3.12f), new(.30f, .26f, .07f), rime)

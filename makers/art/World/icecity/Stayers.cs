@@ -15,7 +15,7 @@ public abstract class Stayer : Humanoid
     {
         m.Legs(b, Palette.Felt, Fur, thick: .095f);
         m.Torso(b, Coat, .22f);
-        m.Tails(b, Coat, hem: .30f, Fur, wide: .165f);
+        m.CoatTails(b, Coat, hem: .30f, Fur, wide: .165f);
         m.Arms(b, Coat, Wool, thick: .09f, fist: .085f);
         m.Head(b, Skin, Palette.Frost[5], glow: .9f);
         // a frozen beard
@@ -54,7 +54,7 @@ public sealed class StayedCook : Stayer
         m.Part(.02f).At(b.Head).Cone(new(0, -.01f, .11f), new(0, -.01f, .27f), .165f, .155f, White).Part(.03f).Blob(new(.02f, -.03f, .33f), new(.215f, .20f, .10f), White);
         m.Part().At(b.Held).Limb(new(0, -.06f, 0), new(0, .36f, 0), .022f, .018f, Iron)
             .Part(.01f).Blob(new(0, .40f, .04f), new(.085f, .06f, .085f), Iron);
-        var kettle = b.Loose(Frame.World with { O = b.HandL.O, X = b.Root.X, Y = b.Root.Y }, new(-.35f, .80f, .24f), roll: 1.3f);
+        var kettle = b.HeldOrDropped(Frame.World with { O = b.HandL.O, X = b.Root.X, Y = b.Root.Y }, new(-.35f, .80f, .24f), roll: 1.3f);
         m.Part().At(kettle).Tube([new(0, -.10f, -.12f), new(0, -.07f, 0), new(0, .07f, 0), new(0, .10f, -.12f)], .018f, .018f, Iron)
             .Part(.02f).Blob(new(0, 0, -.20f), new(.135f, .145f, .115f), Iron).Ball(new(0, 0, -.07f), .025f, Palette.Wood)
             .Part(.01f).Limb(new(0, .11f, -.22f), new(0, .25f, -.11f), .035f, .018f, Iron).Limb(new(0, .25f, -.11f), new(0, .26f, -.30f), .016f, .004f, Rime);
@@ -69,7 +69,7 @@ public sealed class StayedDancer : Stayer
 
     protected override Stance Stance => Stance.Claws;
     protected override string Rages => "laugh";
-    protected override bool Rakes => false;
+    protected override bool LeavesScratches => false;
     protected override bool Walks => true;
     protected override string Falls => "spin";
     protected override Material Coat => Tails;
@@ -77,7 +77,7 @@ public sealed class StayedDancer : Stayer
     protected override Pose Rest =>
         new(new(.06f, .42f, -.12f), new(-.20f, .46f, .26f), new(0, 1, .2f)) { FootR = new(.08f, .12f, 0), FootL = new(-.08f, -.12f, 0), Lean = -.16f, Nod = -.12f };
 
-    protected override Pose? Own(string motion, float t)
+    protected override Pose? OwnPose(string motion, float t)
     {
         var rest = Rest;
         float turn = Sin(t * 2 * PI);
@@ -98,7 +98,7 @@ public sealed class StayedDancer : Stayer
             .Part().Limb(new(-.05f, .20f, .04f), new(.05f, .20f, .04f), .030f, .030f, Palette.Blood);
         m.Part(.03f).At(b.Head).Blob(new(0, -.06f, .09f), new(.19f, .17f, .13f), Palette.Leather);
         m.Part()
-            .At(b.Loose(b.Head.Turn(roll: .14f, pitch: -.1f), new(.30f, .70f, .02f))).Cone(new(0, 0, .15f), new(0, -.02f, .50f), .14f, .008f, Paper)
+            .At(b.HeldOrDropped(b.Head.Turn(roll: .14f, pitch: -.1f), new(.30f, .70f, .02f))).Cone(new(0, 0, .15f), new(0, -.02f, .50f), .14f, .008f, Paper)
             .Ball(new(0, -.02f, .50f), .04f, Palette.Blood);
     }
 }
@@ -121,9 +121,9 @@ public sealed class StayedCarpenter : Stayer
         Hood(m, b);
         m.Part(.005f).At(b.Held).Box(new(0, .02f, .05f), new(.16f, 1.36f, .045f), Deal, round: .005f)
             .Part().Box(new(0, .66f, .05f), new(.17f, .08f, .055f), Rime, round: .01f).Anchor("blunt", new(0, .66f, 0));
-        bool isLit = b.Pose.Glow < .5f && b.Pose.Lost <= 0;
+        bool isLit = b.Pose.Glow < .5f && b.Pose.Dropped <= 0;
         var end = b.Held.Point(new(0, .58f, .02f));
-        var lantern = b.Pose.Lost > 0 ? b.Loose(Frame.World with { O = end }, new(.10f, .95f, .28f)) : Frame.World with { O = end };
+        var lantern = b.Pose.Dropped > 0 ? b.HeldOrDropped(Frame.World with { O = end }, new(.10f, .95f, .28f)) : Frame.World with { O = end };
         m.Part().At(lantern).Limb(default, new(0, 0, -.08f), .012f, .012f, Iron).Part().Cone(new(0, 0, -.12f), new(0, 0, -.08f), .075f, .035f, Iron)
             .Cone(new(0, 0, -.28f), new(0, 0, -.25f), .075f, .075f, Iron)
             .Part().Cone(new(0, 0, -.25f), new(0, 0, -.12f), .060f, .060f, isLit ? new Material(Palette.Flame, Glow: 1, Lift: .25f) : Palette.Night)

@@ -18,16 +18,16 @@ static class InnsmouthGuests
             if (y < wave) return Abs(u + 13) < 1 && y > 2 ? new(Palette.Steel, .5f) : new(Palette.Night, .05f);
             if (y < wave + 1.6f) return new(Palette.Jade, .86f, Height: 0, Glow: 1);
             // the lamp of an anglerfish
-            float lamp = Far(u - 17, y - 34, 3, 3);
+            float lamp = Oval(u - 17, y - 34, 3, 3);
             if (lamp < 1) return new(Palette.Gold, .96f, Height: 0, Glow: 1);
-            if (Far(u - 15, y - 48, 13, 9) < 1 || u is > 1 and < 6 && Abs(y - 48) < (5 - u) * 2 + 3) // its body and tail
-                return Far(u - 18, y - 45, 2.4f, 2.4f) < 1 ? new(Palette.Bone, .9f, Height: 0, Glow: 1) : u > 15 && y is > 50 and < 54
+            if (Oval(u - 15, y - 48, 13, 9) < 1 || u is > 1 and < 6 && Abs(y - 48) < (5 - u) * 2 + 3) // its body and tail
+                return Oval(u - 18, y - 45, 2.4f, 2.4f) < 1 ? new(Palette.Bone, .9f, Height: 0, Glow: 1) : u > 15 && y is > 50 and < 54
                     ? new(Palette.Bone, x % 3 == 0 ? .84f : .2f, Height: 0, Glow: .5f) : new(Palette.Teal, .20f + .02f * (48 - y) * .4f, Height: 0, Glow: .3f);
             if (Abs(u - 20) < 1 && y is > 36 and < 42) return new(Palette.Teal, .22f);
             float sway = u + 15 + 2 * Sin(y * .12f); // a dress
-            if (y is > 20 and < 66 && Abs(sway) < (y < 30 ? 8 - Abs(y - 25) * .5f : y < 36 ? 4 : 4 + (y - 36) * .28f))
+            if (y is > 20 and < 66 && Abs(sway) < (y switch { < 30 => 8 - Abs(y - 25) * .5f, < 36 => 4, _ => 4 + (y - 36) * .28f }))
                 return new(Palette.Blood, .42f + .12f * Sin(sway * 1.4f), Height: 1, Glow: .35f);
-            if (Far(sway, y - 18, 6, 2.4f) < 1) return new(Palette.Straw, .66f, Height: 0, Glow: .4f); // a hat
+            if (Oval(sway, y - 18, 6, 2.4f) < 1) return new(Palette.Straw, .66f, Height: 0, Glow: .4f); // a hat
             return Surface.Hash(x / 2, y / 2, 4) > .975f ? new(Palette.Jade, .80f, Height: 0, Glow: .9f)
                 : new(Palette.Teal, .52f - .0042f * y + (Surface.Noise(x, y * 2.4f, 9, 3) > .62f ? .08f : 0), Height: 0, Glow: .55f);
         });

@@ -16,7 +16,7 @@ public static partial class InnsmouthStreet
         if (y < 5) return new(Drift, y is 0 or 4 ? .24f : .58f, Height: 1.4f);
         if (y > 65) return new(Drift, y == 66 ? .50f : .30f, Height: 1);
         int stud = x % 64;
-        if (stud < 6) return new(Drift, stud == 0 ? .58f : stud == 5 ? .20f : .44f, Height: 2);
+        if (stud < 6) return new(Drift, stud switch { 0 => .58f, 5 => .20f, _ => .44f }, Height: 2);
         if (y is > 16 and < 20) return new(Drift, y == 17 ? .50f : .28f, Height: 1.6f);
         bool hangs = x is > 72 and < 124 && y > 18 && y < 46 + 9 * Sin((x - 72) * PI / 52);
         if (hangs && ((x + y) % 7 == 0 || (x - y + 256) % 7 == 0)) return new(Palette.Khaki, .46f, Height: 2);
@@ -46,23 +46,19 @@ public static partial class InnsmouthStreet
     });
 
     /// <summary>Draws steps from one landing to the next.</summary>
-    static Sprite QuaySteps() => Flat(96, 46, s =>
+    static Sprite QuaySteps() => Surface.Paint(96, 46, Surface.Flat, (x, y) =>
     {
-        for (int y = 0; y < 46; y++)
-            for (int x = 0; x < 96; x++)
-            {
-                int tread = y / 11, iv = y % 11;
-                if (x is < 5 or > 90) Dot(s, x, y, Palette.Stone, x is 0 or 91 ? .60f : x is 4 or 95 ? .10f : .42f);
-                else Dot(s, x, y, iv > 6 && Surface.Noise(x, tread * 30, 8, 61) > .68f ? Palette.Moss : Palette.Stone,
-                    iv == 0 ? .66f : iv < 7 ? .50f - .03f * tread + (Surface.Noise(x, y, 9, 60) > .66f ? -.05f : 0) : iv == 7 ? .06f : .20f - .02f * tread);
-            }
-    });
+        if (x is < 5 or > 90) return new(Palette.Stone, x switch { 0 or 91 => .60f, 4 or 95 => .10f, _ => .42f });
+        int tread = y / 11, iv = y % 11;
+        float shade = iv switch { 0 => .66f, < 7 => .50f - .03f * tread + (Surface.Noise(x, y, 9, 60) > .66f ? -.05f : 0), 7 => .06f, _ => .20f - .02f * tread };
+        return new(iv > 6 && Surface.Noise(x, tread * 30, 8, 61) > .68f ? Palette.Moss : Palette.Stone, shade);
+    }).Centred();
 
     /// <summary>Draws flags with a gutter every two tiles.</summary>
     static Sprite HallFloor() => Surface.Ground(size: 128, (x, y) =>
     {
         int u = x / 32, v = y / 32, iu = x % 32, iv = y % 32;
-        if (v % 2 == 1 && iv > 27) return new(Sea, iv == 28 ? .10f : iv == 31 ? .56f : .34f, iv == 28 ? -.5f : .2f);
+        if (v % 2 == 1 && iv > 27) return new(Sea, iv switch { 28 => .10f, 31 => .56f, _ => .34f }, iv == 28 ? -.5f : .2f);
         if (iu == 0 || iv == 0) return new(Palette.Night, .25f);
         bool drain = iu is > 13 and < 19 && iv is > 13 and < 19 && Surface.Hash(u, v, 3) > .86f, cracked = Surface.Hash(u, v, 5) > .8f && iu == 12 + (int)(5 * Sin(iv * .3f + u));
         float wet = Surface.Drift(x, y, 32, 61);

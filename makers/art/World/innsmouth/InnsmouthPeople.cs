@@ -17,8 +17,8 @@ public static partial class Innsmouth
         public static readonly Cast[] Cast =
         [
             .. Enumerable.Range(0, 6).Select(i => new Cast($"queuer{i}", "Idle~ Move~=walk", new Waiting(i))),
-            new("hotelguest", ClipNotes: "B Melee Rage", new Waiting(1, indoors: true, spoon: true)),
-            new("hotellady", ClipNotes: "B Melee Rage", new Waiting(2, indoors: true, spoon: true)),
+            new("hotelguest", ClipNotes: "Basic Melee Rage", new Waiting(1, indoors: true, spoon: true)),
+            new("hotellady", ClipNotes: "Basic Melee Rage", new Waiting(2, indoors: true, spoon: true)),
         ];
         static readonly Material Skin = new(Palette.Corpse, Gloss: .35f, Lift: .02f), Hair = new(Palette.Steel, Lift: .04f);
         static readonly Ramp[] coats = [Palette.Night, Palette.Felt, Palette.Teal, Palette.Leather, Palette.Night, Palette.Violet];
@@ -41,7 +41,7 @@ public static partial class Innsmouth
                 HandL = ((Vector3[])[new(-.20f, .06f, -.30f), new(-.08f, .34f, -.04f), new(-.08f, .28f, -.14f), new(-.26f, .04f, -.42f), new(-.10f, .48f, -.24f),
                 new(-.16f, .40f, -.22f)])[who],
                 Tilt = who == 0 ? -.10f : 0,
-                Nod = who == 1 ? .34f : who == 4 ? .12f : 0,
+                Nod = who switch { 1 => .34f, 4 => .12f, _ => 0 },
                 Lean = who switch { 1 => .08f, 4 => .14f, 5 => -.12f, _ => 0 }
             };
 
@@ -49,7 +49,7 @@ public static partial class Innsmouth
         protected override string Falls => IsLady ? "reach" : "dieback";
 
         /// <summary>Returns the pose of a blow with the spoon: a gentleman scoops and swallows, a lady taps twice, as on an egg.</summary>
-        protected override Pose? Own(string motion, float t)
+        protected override Pose? OwnPose(string motion, float t)
         {
             var rest = Rest;
             if (IsLady && motion == "melee")
@@ -82,7 +82,7 @@ public static partial class Innsmouth
             if (IsLady)
             {
                 m.Part(.05f).At(b.Chest).Blob(new(0, .01f, -.08f), new(.18f, .14f, .17f), coat);
-                m.Tails(b, coat, hem: .14f, wide: .17f);
+                m.CoatTails(b, coat, hem: .14f, wide: .17f);
             }
             else
             {
@@ -165,7 +165,7 @@ public static partial class Innsmouth
             .Part(.02f).Blob(new(.13f, 0, .035f), new(.08f, .055f, .025f), new Material(Palette.Frost, Gloss: .6f, Glow: .4f, Lift: .1f)), size: 48));
     }
 
-    static Sprite Standing(Creature who, Facing facing, int breath) => SheetWriter.Picture(who, ClipNotes.Read("B")[0], facing, breath % 3);
+    static Sprite Standing(Creature who, Facing facing, int breath) => SheetWriter.Picture(who, ClipNotes.Read("Basic")[0], facing, breath % 3);
 
     /// <summary>Draws a table that is laid for fourteen.</summary>
     static Sprite TeaTable() => Prop(m =>

@@ -92,36 +92,30 @@ public static partial class InnsmouthStreet
     });
 
     /// <summary>Draws a bank of fog in five steps of transparency. Its right edge fits its left one.</summary>
-    static Sprite FogBank()
+    static Sprite FogBank() => Veil(512, 128, (x, y) =>
     {
-        const int W = 512, H = 128;
-        var s = new Sprite(W, H);
-        for (int y = 0; y < H; y++)
-            for (int x = 0; x < W; x++)
-            {
-                float at = .52f * Surface.Drift(x / 4f, y, 32, 3) + .30f * Surface.Drift(x / 4f, y, 16, 4) + .18f * Surface.Drift(x / 4f, y, 8, 5);
-                int step = (int)(Math.Clamp((at - .44f) * 3.6f, 0, 1) * 5);
-                if (step > 0) s.Set(x, y, Fog[5].WithAlpha(step * 46), 0);
-            }
-        return s;
-    }
+        float at = .52f * Surface.Drift(x / 4f, y, 32, 3) + .30f * Surface.Drift(x / 4f, y, 16, 4) + .18f * Surface.Drift(x / 4f, y, 8, 5);
+        int step = (int)(Math.Clamp((at - .44f) * 3.6f, 0, 1) * 5);
+        return step > 0 ? Fog[5].WithAlpha(step * 46) : 0;
+    }).PivotAt(0, 0);
 
     /// <summary>Draws the shore: a stone edge with foam at its foot, four tiles long, to be laid over the water.</summary>
     static Sprite Shore(int right, int down) => Surface.Paint(right == 0 ? 128 : 32, right == 0 ? 32 : 128, Surface.Flat, (x, y) =>
     {
-        int along = (right == 0 ? x + 128 : y + 128) % 128, far = right < 0 ? x : right > 0 ? 31 - x : down < 0 ? y : 31 - y;
+        int along = (right == 0 ? x + 128 : y + 128) % 128, far = right switch { < 0 => x, > 0 => 31 - x, _ => down < 0 ? y : 31 - y };
         if (x < 0 || y < 0 || far < 0) return default;
         float foam = 1.6f * Sin(along * 2 * PI / 32) + 1.2f * Sin(along * 2 * PI / 18.29f + 1);
         int stone = right == 0 && down < 0 ? 13 : 3; // the further edge shows its face
         if (far < stone)
         {
-            if (stone == 3) return new(Palette.Stone, far == 0 ? .50f : far == 1 ? .34f : .10f, far == 0 ? 1 : 0);
+            if (stone == 3) return new(Palette.Stone, far switch { 0 => .50f, 1 => .34f, _ => .10f }, far == 0 ? 1 : 0);
             bool joint = along % 32 == (far < 7 ? 4 : 20) || far == 7;
             return new(far > 9 ? Palette.Moss : Palette.Stone, joint ? .08f : far == 0 ? .62f : far > 9 ? .20f : .36f - .014f * far + .05f * Surface.Hash(along / 32, far / 7, 6),
                 joint ? 0 : 1);
         }
         float off = far - stone - 1.5f - foam * .5f;
-        return Abs(off) < 1 ? new(Sea, down < 0 ? .80f : .68f, Height: 0, Glow: .12f) : Abs(off - 5 - foam) < .8f && Surface.Noise(along, 3, 8, 12) > .45f ? new(Sea, .60f, 0, .06f)
-            : off < -.9f ? new(Sea, .30f) : default;
+        if (Abs(off) < 1) return new(Sea, down < 0 ? .80f : .68f, Height: 0, Glow: .12f);
+        if (Abs(off - 5 - foam) < .8f && Surface.Noise(along, 3, 8, 12) > .45f) return new(Sea, .60f, 0, .06f);
+        return off < -.9f ? new(Sea, .30f) : default;
     });
 }

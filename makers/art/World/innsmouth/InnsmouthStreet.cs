@@ -76,7 +76,7 @@ public static partial class InnsmouthStreet
         if ((x + board * 61) % 80 == 0) return new(Palette.Night, .08f);
         bool bare = Surface.Noise(x, y * 1.6f + 200, 11, 15) + (y > 46 ? .012f * (y - 46) : 0) > .70f;
         if (y > 50 && Surface.Noise(x, 3, 5, 8) * 11 > 62 - y + 4) return new(Palette.Moss, .20f + (iv < 2 ? .05f : 0), Height: .6f);
-        return new(bare ? Drift : house.Paint, (bare ? .33f : house.Shade) + tint + dark + damp + (iv == 0 ? .05f : iv > 4 ? -.04f : 0), 1.2f - .12f * iv);
+        return new(bare ? Drift : house.Paint, (bare ? .33f : house.Shade) + tint + dark + damp + (iv switch { 0 => .05f, > 4 => -.04f, _ => 0 }), 1.2f - .12f * iv);
     }
 
     static Texel Window(int u, int v, Pane what)
@@ -163,7 +163,7 @@ public static partial class InnsmouthStreet
             }
             if (up < ridge)
             {
-                if (up < 4) return new(Drift, up == 3 ? .52f : up == 0 ? .10f : .36f, Height: 1.4f);
+                if (up < 4) return new(Drift, up switch { 3 => .52f, 0 => .10f, _ => .36f }, Height: 1.4f);
                 if (u < 3 || u > w - 4) return new(Drift, .38f - .002f * up, Height: 1.2f);
                 int course = up / 6, iv = up % 6, tile = (x + course * 5) / 9;
                 if (house.Hole >= 0 && Sqrt((u - house.Hole) * (u - house.Hole) * .5f + (up - 19) * (up - 19)) < 10 + 3 * Surface.Hash(tile, course, 2))

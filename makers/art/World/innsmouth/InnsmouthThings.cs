@@ -14,19 +14,14 @@ public static partial class Innsmouth
     ];
 
     /// <summary>Draws the bottom of a well: a ring of stones, and daylight in it.</summary>
-    static Sprite WellRing() => InnsmouthStreet.Flat(160, 116, s =>
+    static Sprite WellRing() => Surface.Paint(160, 116, Surface.Flat, (x, y) =>
     {
-        for (int y = 0; y < 116; y++)
-            for (int x = 0; x < 160; x++)
-            {
-                float dx = (x - 79.5f) / 78, dy = (y - 57.5f) / 56, r = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) * 24 / Tau + 40;
-                if (r > .99f + .015f * Surface.Hash((int)turn, 4)) continue;
-                if (r > .80f)
-                    InnsmouthStreet.Dot(s, x, y, Palette.Stone, turn % 1 < .09f || r < .82f ? .08f
-                        : .42f + .20f * Surface.Hash((int)turn, 7) + (r > .95f ? .12f : 0) - (dy > 0 ? .06f : 0));
-                else if (Surface.Hash(x / 2, y / 2, 9) > .90f + .09f * r) InnsmouthStreet.Dot(s, x, y, Palette.Bone, .50f - .20f * r, glow: .3f); // bones
-            }
-    });
+        float dx = (x - 79.5f) / 78, dy = (y - 57.5f) / 56, r = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) * 24 / Tau + 40;
+        if (r > .99f + .015f * Surface.Hash((int)turn, 4)) return default;
+        if (r > .80f && (turn % 1 < .09f || r < .82f)) return new(Palette.Stone, .08f); // the joints
+        if (r > .80f) return new(Palette.Stone, .42f + .20f * Surface.Hash((int)turn, 7) + (r > .95f ? .12f : 0) - (dy > 0 ? .06f : 0));
+        return Surface.Hash(x / 2, y / 2, 9) > .90f + .09f * r ? new(Palette.Bone, .50f - .20f * r, Height: 0, Glow: .3f) : default; // bones
+    }).Centred();
 
     static Sprite StairRail() => Prop(m =>
     {

@@ -73,19 +73,15 @@ public static partial class Innsmouth
     }, size: 112, pitch: 8);
 
     /// <summary>Draws two rails on sleepers, which go on from piece to piece.</summary>
-    static Sprite SlipRails() => InnsmouthStreet.Flat(96, 46, s =>
+    static Sprite SlipRails() => Surface.Paint(96, 46, Surface.Flat, (x, y) =>
     {
-        for (int y = 0; y < 46; y++)
-            for (int x = 0; x < 96; x++)
-            {
-                bool top = y is 8 or 9 or 34 or 35, side = y is 10 or 11 or 36 or 37;
-                if (top) InnsmouthStreet.Dot(s, x, y, Palette.Steel, (y is 8 or 34 ? .80f : .56f) - (Surface.Hash(x / 5, y, 3) > .8f ? .2f : 0));
-                else if (side) InnsmouthStreet.Dot(s, x, y, Palette.Leather, .24f);
-                else if (y is 12 or 38) InnsmouthStreet.Dot(s, x, y, Palette.Night, .02f);
-                else if (x % 24 is >= 6 and < 15 && y is > 1 and < 45)
-                    InnsmouthStreet.Dot(s, x, y, Drift.Ramp, x % 24 == 6 || y == 2 ? .44f : x % 24 == 14 || y == 44 ? .08f : .24f + .08f * Surface.Hash(x / 24, y / 6, 2));
-            }
-    });
+        if (y is 8 or 9 or 34 or 35) return new(Palette.Steel, (y is 8 or 34 ? .80f : .56f) - (Surface.Hash(x / 5, y, 3) > .8f ? .2f : 0));
+        if (y is 10 or 11 or 36 or 37) return new(Palette.Leather, .24f);
+        if (y is 12 or 38) return new(Palette.Night, .02f);
+        if (x % 24 is < 6 or >= 15 || y is < 2 or > 44) return default;
+        if (x % 24 == 6 || y == 2) return new(Drift.Ramp, .44f); // the sleepers
+        return new(Drift.Ramp, x % 24 == 14 || y == 44 ? .08f : .24f + .08f * Surface.Hash(x / 24, y / 6, 2));
+    }).Centred();
 
     static Sprite BoatCradle() => Prop(m =>
     {
@@ -164,32 +160,25 @@ public static partial class Innsmouth
     }, size: 224, pitch: 30);
 
     /// <summary>Draws the drum over which a belt turns, in its two bearings.</summary>
-    static Sprite BeltDrum() => InnsmouthStreet.Flat(12, 54, s =>
+    static Sprite BeltDrum() => Surface.Paint(12, 54, Surface.Flat, (x, y) =>
     {
-        for (int y = 0; y < 54; y++)
-            for (int x = 0; x < 12; x++)
-            {
-                bool isBearing = y is < 8 or > 45, isEdge = x is 0 or 11 || y is 0 or 53;
-                if (isEdge && (x is 0 or 11 && y is 0 or 53 || !isBearing && x is not (0 or 11))) continue;
-                float round = 1 - Sq((x - 4.5f) / 7), tone = isEdge || y is 7 or 46 ? .06f
-                    : isBearing ? y is 1 or 47 ? .66f : x is 5 or 6 && y is 4 or 50 ? .74f : .40f : .10f + .42f * round - (y % 9 == 2 ? .08f : 0);
-                InnsmouthStreet.Dot(s, x, y, isBearing ? Palette.Steel : Palette.Night, tone);
-            }
-
-    });
+        bool isBearing = y is < 8 or > 45, isEdge = x is 0 or 11 || y is 0 or 53;
+        if (isEdge && (x is 0 or 11 && y is 0 or 53 || !isBearing && x is not (0 or 11))) return default;
+        if (isEdge || y is 7 or 46) return new(isBearing ? Palette.Steel : Palette.Night, .06f);
+        if (!isBearing) return new(Palette.Night, .10f + .42f * (1 - Sq((x - 4.5f) / 7)) - (y % 9 == 2 ? .08f : 0));
+        if (y is 1 or 47) return new(Palette.Steel, .66f);
+        return new(Palette.Steel, x is 5 or 6 && y is 4 or 50 ? .74f : .40f);
+    }).Centred();
 
     /// <summary>Draws a belt of slats, moved by so many pixels.</summary>
-    static Sprite CanneryBelt(int offset) => InnsmouthStreet.Flat(144, 50, s =>
+    static Sprite CanneryBelt(int offset) => Surface.Paint(144, 50, Surface.Flat, (x, y) =>
     {
-        for (int y = 0; y < 50; y++)
-            for (int x = 0; x < 144; x++)
-            {
-                if (y is < 4 or > 44) { InnsmouthStreet.Dot(s, x, y, Palette.Steel, y is 0 or 45 ? .66f : y is 3 or 49 ? .12f : x % 36 is 17 or 18 ? .70f : .38f); continue; }
-                int slat = (x - offset + 48) % 12, arrow = (x - offset + 48 + Math.Abs(y - 24)) % 48;
-                InnsmouthStreet.Dot(s, x, y, arrow is < 5 && Math.Abs(y - 24) < 10 ? Palette.Gold : Palette.Night,
-                    slat == 0 ? .06f : arrow is < 5 && Math.Abs(y - 24) < 10 ? .42f : (slat == 1 ? .46f : .32f) + .05f * (Surface.Noise(x, y, 9, 4) - .5f));
-            }
-    });
+        if (y is < 4 or > 44) return new(Palette.Steel, y switch { 0 or 45 => .66f, 3 or 49 => .12f, _ => x % 36 is 17 or 18 ? .70f : .38f });
+        int slat = (x - offset + 48) % 12;
+        bool isArrow = (x - offset + 48 + Math.Abs(y - 24)) % 48 < 5 && Math.Abs(y - 24) < 10;
+        if (slat == 0) return new(isArrow ? Palette.Gold : Palette.Night, .06f);
+        return isArrow ? new(Palette.Gold, .42f) : new(Palette.Night, (slat == 1 ? .46f : .32f) + .05f * (Surface.Noise(x, y, 9, 4) - .5f));
+    }).Centred();
 
     static Sprite SealingPress() => Prop(m =>
     {

@@ -97,7 +97,7 @@ public static partial class Jungle
                 d = Abs(x - middle) / half;
             if (d > 1) return default;
             float worn = Surface.Noise(x, (y + 128) % 128, 11, 6);
-            return new(Thicket.Mould, (d > .8f ? .25f : .30f) + (worn > .62f ? .03f : worn < .3f ? -.02f : 0), .5f * (1 - d));
+            return new(Thicket.Mould, (d > .8f ? .25f : .30f) + (worn switch { > .62f => .03f, < .3f => -.02f, _ => 0 }), .5f * (1 - d));
         });
         for (int i = 0; i < 26; i++) // grass leans over the path from both sides
         {
@@ -111,7 +111,7 @@ public static partial class Jungle
     static Sprite Glints() => Surface.Paint(150, 60, Surface.Flat, (x, y) =>
     {
         float stroke = Surface.Noise(x, y * 6, 20, 3) - .45f * FromMiddle(x, y, 150, 60);
-        return stroke > .50f ? new(Palette.Ooze, stroke > .58f ? .58f : .40f, Height: 0, Glow: .08f) : stroke > .40f ? new(Palette.Teal, .17f) : default;
+        return stroke switch { > .50f => new(Palette.Ooze, stroke > .58f ? .58f : .40f, Height: 0, Glow: .08f), > .40f => new(Palette.Teal, .17f), _ => default };
     }).Centred();
 
     static Sprite Duckweed()
@@ -121,7 +121,7 @@ public static partial class Jungle
         {
             float a = 2.4f * i, r = Pow(Surface.Hash(i, 2, 3), .7f) * (.75f + .25f * Sin(2 * a + 1));
             int x = (int)(45 + 42 * r * Cos(a)), y = (int)(19 + 16 * r * Sin(a));
-            for (int k = 0; k < 4; k++) s.Set(x + k % 2, y + k / 2, Palette.Leaf.Soft(k == 0 ? .50f : k == 3 ? .26f : .36f), Sprite.PackLight(Surface.Flat, glow: 0));
+            for (int k = 0; k < 4; k++) s.Set(x + k % 2, y + k / 2, Palette.Leaf.Soft(k switch { 0 => .50f, 3 => .26f, _ => .36f }), Sprite.PackLight(Surface.Flat, glow: 0));
         }
         return s;
     }
@@ -162,17 +162,8 @@ public static partial class Jungle
 
     /// <summary>Draws a flat spot in one colour.</summary>
     /// <param name="strength">how opaque a pixel is, from 0 to 1</param>
-    static Sprite Soft(int w, int h, Ramp ramp, float shade, Func<int, int, float> strength, float glow = 1)
-    {
-        var s = new Sprite(w, h, w / 2, h / 2);
-        for (int y = 0; y < h; y++)
-            for (int x = 0; x < w; x++)
-            {
-                float a = strength(x, y);
-                if (a > .01f) s.Set(x, y, ramp.Soft(shade).WithAlpha(Min(1, a) * 255), Sprite.PackLight(Surface.Flat, glow));
-            }
-        return s;
-    }
+    static Sprite Soft(int w, int h, Ramp ramp, float shade, Func<int, int, float> strength, float glow = 1) =>
+        Veil(w, h, (x, y) => strength(x, y) is > .01f and var a ? ramp.Soft(shade).WithAlpha(Min(1, a) * 255) : 0, glow);
 
     /// <summary>Draws spots of light on the ground.</summary>
     static Sprite Coins(Ramp ramp, float shade, float most) => Soft(112, 72, ramp, shade, (x, y) =>

@@ -12,7 +12,7 @@ public static partial class Jungle
         yield return ("rocking_chair", RockingChair());
         yield return ("trunk_stub", Prop(m => m.Part(.02f).Blob(new(0, 0, .02f), new(.13f, .11f, .04f), Wax).Cone(new(0, 0, 0), new(.01f, 0, .22f), .075f, .06f, Wax)
             .Part().Limb(new(.01f, 0, .22f), new(.015f, 0, .27f), .012f, .01f, Dark), size: 48));
-        for (int i = 0; i < 3; i++) yield return ($"castro_seated_{i}", SheetWriter.Picture(new Castro(isSeated: true), ClipNotes.Read("B")[0], Facing.Down, i));
+        for (int i = 0; i < 3; i++) yield return ($"castro_seated_{i}", SheetWriter.Picture(new Castro(isSeated: true), ClipNotes.Read("Basic")[0], Facing.Down, i));
         for (int i = 0; i < MarshPictures; i++) yield return ($"marsh_{i}", Marsh(i / (MarshPictures - 1f)));
     }
 

@@ -10,10 +10,10 @@ public static partial class Jungle
         var moth = Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             float u = Abs(x - W / 2f + .5f) / 74, v = y / 95f; // both halves are alike
-            bool isBody = Far(u, v - .44f, .075f, .33f) < 1, isHead = Far(u, v - .13f, .07f, .06f) < 1;
+            bool isBody = Oval(u, v - .44f, .075f, .33f) < 1, isHead = Oval(u, v - .13f, .07f, .06f) < 1;
             float feeler = Abs(v - .10f + .34f * (u - .06f) - .2f * (u - .06f) * (u - .06f)); // feathered
             if (u is > .04f and < .36f && feeler < .012f + (x % 3 == 0 ? .035f * (1 - Abs(u - .2f) * 4) : 0)) return new(Palette.Straw, .62f, Height: 1, Glow: .1f);
-            if (isHead) return u > .03f && Far(u - .045f, v - .12f, .025f, .03f) < 1 ? new(Palette.Blood, .72f, Height: 1, Glow: .6f) : new(Palette.Bone, .62f, 2);
+            if (isHead) return u > .03f && Oval(u - .045f, v - .12f, .025f, .03f) < 1 ? new(Palette.Blood, .72f, Height: 1, Glow: .6f) : new(Palette.Bone, .62f, 2);
             if (isBody)
             {
                 if (v is > .19f and < .235f && u < .055f) return new(Palette.Blood, u < .014f ? .40f : .62f, Height: 2); // a bow tie
@@ -24,10 +24,12 @@ public static partial class Jungle
             bool isFore = u < .99f && v > top && v < .62f - .20f * u + (u > .8f ? -(u - .8f) * .9f : 0),
                 isHind = !isFore && u < .62f && v > .4f && v < tail && v < .60f + u * 2.2f;
             if (!isFore && !isHind) return default;
-            float eye = isFore ? Far(u - .60f, v - .30f, .125f, .135f) : Far(u - .34f, v - .68f, .085f, .095f);
-            if (eye < 1)
-                return eye < .30f ? new(Palette.Night, .04f) : eye < .42f ? new(Palette.Bone, .90f, Height: 1, .7f) : eye < .72f ? new(Palette.Gold, .74f, 1, .6f) : eye < .86f
-                    ? new(Palette.Blood, .46f, Height: 1, Glow: .3f) : new(Palette.Night, .12f);
+            float eye = isFore ? Oval(u - .60f, v - .30f, .125f, .135f) : Oval(u - .34f, v - .68f, .085f, .095f);
+            if (eye < .30f) return new(Palette.Night, .04f);
+            if (eye < .42f) return new(Palette.Bone, .90f, Height: 1, Glow: .7f);
+            if (eye < .72f) return new(Palette.Gold, .74f, Height: 1, Glow: .6f);
+            if (eye < .86f) return new(Palette.Blood, .46f, Height: 1, Glow: .3f);
+            if (eye < 1) return new(Palette.Night, .12f);
             float edge = isFore ? Min(v - top, .62f - .20f * u - v) : Min(tail - v, .62f - u);
             if (edge < .022f) return new(Palette.Leaf, .78f, Height: 1, Glow: .15f);
             if (edge < .05f) return new(Palette.Night, .30f);

@@ -60,13 +60,13 @@ public static partial class Jungle
             if (Abs(u) > half || v > 103 + 2 * Sin(x * .5f)) return default;
             if (Abs(u) > half - 1.6f || v is > 14 and < 17) return new(Palette.Bone, .66f, Height: 1, Glow: .4f);
             // the mosquito, dark before the lamp behind the net
-            float a = Abs(u), wing = Far(a - 26, v - 50 - a * .20f, 24, 8), low = Far(a - 20, v - 66 - a * .34f, 17, 6);
-            bool isBody = Far(u, v - 46, 6, 8) < 1 || Far(u, v - 61, 8, 9) < 1 || Far(u, v - 82, 6, 15) < 1,
-                isNeedle = Abs(u) < 1 && v is > 26 and < 40 || Far(u, v - 39, 4.4f, 4.4f) < 1;
+            float a = Abs(u), wing = Oval(a - 26, v - 50 - a * .20f, 24, 8), low = Oval(a - 20, v - 66 - a * .34f, 17, 6);
+            bool isBody = Oval(u, v - 46, 6, 8) < 1 || Oval(u, v - 61, 8, 9) < 1 || Oval(u, v - 82, 6, 15) < 1,
+                isNeedle = Abs(u) < 1 && v is > 26 and < 40 || Oval(u, v - 39, 4.4f, 4.4f) < 1;
             bool isLeg = Abs(a - 8 - Abs((v - 62) * .62f) - (v > 78 ? (v - 78) * .3f : 0)) < 1 && v is > 40 and < 98 || Abs(v - 40 + (a - 4) * .9f) < 1 && a is > 4 and < 15;
             if (isBody || isNeedle || isLeg) return new(Palette.Night, .10f, Height: 0, Glow: .1f);
             if (v is > 84 and < 97 && a < 46) return new(Palette.Pale, v < 87 ? .50f : .36f, Height: 0, Glow: .3f); // the sheet, drawn up to its chin
-            float light = Max(0, 1 - Far(u - 6, v - 56, 58, 54)), mesh = x % 4 == 0 || y % 4 == 0 ? -.05f : 0;
+            float light = Max(0, 1 - Oval(u - 6, v - 56, 58, 54)), mesh = x % 4 == 0 || y % 4 == 0 ? -.05f : 0;
             if (wing < 1 || low < 1) return new(Palette.Ochre, (wing < 1 ? wing > .84f : low > .84f) || (int)(a + v) % 9 == 0 ? .30f : .44f + .16f * light + mesh, Height: 0, .5f);
             return new(Palette.Gold, .36f + .50f * light + mesh, Height: 0, .35f + .5f * light);
         });

@@ -23,7 +23,7 @@ public static partial class Jungle
         if (iu == 0 || iu == 15 && Surface.Hash(board, y / 9, 8) > .5f || v % 64 == 0) return new(Palette.Ooze, .08f);
         if (v % 64 is 3 or 61 && iu is 4 or 11) return new(Palette.Bark, .12f);
         float vein = Surface.Drift(x * 4 % 128, y, 16, 40 + board), wet = Surface.Stain(x, y, seed: 44);
-        return new(Palette.Bark, (isNew ? .40f : .33f) + .05f * Surface.Hash(board, piece, 6) - (vein > .60f ? .04f : 0) - (wet > .62f ? .05f : wet > .54f ? .025f : 0),
+        return new(Palette.Bark, (isNew ? .40f : .33f) + .05f * Surface.Hash(board, piece, 6) - (vein > .60f ? .04f : 0) - (wet switch { > .62f => .05f, > .54f => .025f, _ => 0 }),
             iu is 1 or 14 ? .4f : .8f);
     });
 
@@ -45,7 +45,7 @@ public static partial class Jungle
         int along = isFar ? x : y, across = isFar ? y : x, post = (along + 96) % 48 - 20;
         if (post is >= 0 and < 8) return new(Palette.Bark, post is 0 or 7 || across is 0 or 8 ? .10f : post < 3 ? .62f : .48f, Height: 2);
         if (across is < 2 or > 7) return default;
-        return new(Palette.Bark, across is 2 or 7 ? .08f : across == 3 ? .52f : (along + 128) % 16 == 8 && across == 5 ? .14f : .38f, Height: 1);
+        return new(Palette.Bark, across switch { 2 or 7 => .08f, 3 => .52f, _ => (along + 128) % 16 == 8 && across == 5 ? .14f : .38f }, Height: 1);
     });
 
     /// <summary>Draws a houseboat with curtains, a porch, a chair, and a light.</summary>

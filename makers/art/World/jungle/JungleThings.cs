@@ -55,7 +55,7 @@ public static partial class Jungle
     /// <summary>Draws a market stall with hats, shoes or tins.</summary>
     static Sprite Stall(int kind)
     {
-        Material cloth = new(kind == 0 ? Palette.Teal : kind == 1 ? Palette.Blood : Palette.Leather, Lift: -.06f, Grain: p => (p.X + 9) % .44f < .22f ? .14f : -.04f);
+        Material cloth = new(kind switch { 0 => Palette.Teal, 1 => Palette.Blood, _ => Palette.Leather }, Lift: -.06f, Grain: p => (p.X + 9) % .44f < .22f ? .14f : -.04f);
         return Prop(m =>
         {
             foreach (float x in (float[])[-.96f, .96f])

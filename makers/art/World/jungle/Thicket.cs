@@ -13,8 +13,8 @@ public static class Thicket
     /// <summary>Draws the bushes and crowns that stand where other rooms have the tops of their walls: see Edges.</summary>
     static IEnumerable<(string, Sprite)> Tops() =>
     [
-        ("thicket_far", Canopy().Bounding(0, 40)), ("thicket_near", Bushes(Tiles, Edge + Over, 1).Bounding(0, Edge + Over)), ("thicket_left", Hedge(1).Bounding(0, Tiles)),
-        ("thicket_right", Hedge(-1).Bounding(Over, Tiles)),
+        ("thicket_far", Canopy().PivotAt(0, 40)), ("thicket_near", Bushes(Tiles, Edge + Over, 1).PivotAt(0, Edge + Over)), ("thicket_left", Hedge(1).PivotAt(0, Tiles)),
+        ("thicket_right", Hedge(-1).PivotAt(Over, Tiles)),
         ("thicket_near_left", Clump(3, 0)), ("thicket_near_right", Clump(5, 8)), ("thicket_far_left", Clump(7, 0)), ("thicket_far_right", Clump(9, 8)),
         ("thicket_sill", new Sprite(64, 11, 0, 11)),
     ];

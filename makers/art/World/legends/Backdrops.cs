@@ -17,27 +17,17 @@ public static class Backdrops
         if (x < 5 || x > Wide - 6 || y < 4) return new(Palette.Wood, .40f, Height: 1);
         var t = scene(x, y);
         float stroke = Surface.Noise(x * .4f + y * .3f, y, 9, 3);
-        return t with { Shade = t.Shade + (t.Glow > 0 ? 0 : stroke > .64f ? .04f : stroke < .3f ? -.04f : 0) };
+        return t with { Shade = t.Shade + (t.Glow > 0 ? 0 : stroke switch { > .64f => .04f, < .3f => -.04f, _ => 0 }) };
     });
-
-    /// <summary>Returns the distance to the line between two points.</summary>
-    internal static float To(float x, float y, float x1, float y1, float x2, float y2)
-    {
-        float dx = x2 - x1, dy = y2 - y1, t = Math.Clamp(((x - x1) * dx + (y - y1) * dy) / (dx * dx + dy * dy), 0, 1);
-        return Sqrt((x - x1 - t * dx) * (x - x1 - t * dx) + (y - y1 - t * dy) * (y - y1 - t * dy));
-    }
-
-    /// <summary>Returns the distance to a point.</summary>
-    static float To(float x, float y, float cx, float cy) => Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy));
 
     /// <summary>Paints the Detective's street: towers in the rain, a clock, and one lit window.</summary>
     static Texel City(float x, float y)
     {
-        if (To(x, y, 352, 46) < 27) return Clock(x, y);
+        if (ToPoint(x, y, 352, 46) < 27) return Clock(x, y);
         foreach (float at in (float[])[96, 610]) // two lamps, and what they light
         {
-            if (To(x, y, at, 92, at, 168) < 2.5f || To(x, y, at - 8, 92, at + 8, 92) < 2) return new(Palette.Steel, .16f, Height: 1);
-            if (To(x, y, at, 84) < 7) return new(Palette.Gold, .86f, Height: 0, Glow: 1);
+            if (ToLine(x, y, at, 92, at, 168) < 2.5f || ToLine(x, y, at - 8, 92, at + 8, 92) < 2) return new(Palette.Steel, .16f, Height: 1);
+            if (ToPoint(x, y, at, 84) < 7) return new(Palette.Gold, .86f, Height: 0, Glow: 1);
             if (y > 90 && Abs(x - at) < (y - 86) * .55f && Abs(x - at) > 2.5f) return new(Palette.Khaki, .40f - .0022f * (y - 90));
         }
         bool rain = (int)(x + y * .34f + 600) % 23 == 0 && Surface.Hash((int)(x + y * .34f) / 23, (int)y / 19, 4) > .35f;
@@ -62,9 +52,9 @@ public static class Backdrops
 
     static Texel Clock(float x, float y)
     {
-        float far = To(x, y, 352, 46);
+        float far = ToPoint(x, y, 352, 46);
         if (far > 24) return new(Palette.Gold, .42f, Height: 2); // the rim
-        bool isHand = To(x, y, 352, 46, 352, 30) < 1.6f || To(x, y, 352, 46, 363, 52) < 1.8f;
+        bool isHand = ToLine(x, y, 352, 46, 352, 30) < 1.6f || ToLine(x, y, 352, 46, 363, 52) < 1.8f;
         if (isHand) return new(Palette.Night, .06f);
         bool isHour = far is > 19 and < 22 && (int)(Atan2(y - 46, x - 352) * 6 / PI + 12.5f) % 3 == 0;
         return isHour ? new(Palette.Night, .1f) : new(Palette.Bone, .78f, Height: 0, Glow: .8f);
@@ -75,7 +65,7 @@ public static class Backdrops
     {
         foreach (float at in (float[])[232, 472])
         {
-            if (To(x, y, at, 40) < 20) return new(Palette.Gold, .46f + .012f * (at - x) - .006f * (y - 40), Height: 2);
+            if (ToPoint(x, y, at, 40) < 20) return new(Palette.Gold, .46f + .012f * (at - x) - .006f * (y - 40), Height: 2);
             if (Abs(x - at) < 9 && y is > 56 and < 140) return new(Palette.Gold, (int)y % 6 < 2 ? .16f : .40f - .02f * Abs(x - at), Height: 1);
             if (Abs(x - at) < 24 && y >= 140) return new(Palette.Wood, .22f, Height: 2);
         }
@@ -84,7 +74,7 @@ public static class Backdrops
             float from = 252 + i * 25,
                 a = i == 0 ? 40 : 40 + 26 * (Surface.Hash(i, 21) - .5f),
                 b = i == 7 ? 40 : 40 + 26 * (Surface.Hash(i + 1, 21) - .5f),
-                far = To(x, y, from, a, from + 25, b);
+                far = ToLine(x, y, from, a, from + 25, b);
             if (far < 1.3f) return new(Palette.Frost, .95f, Height: 0, Glow: 1);
             if (far < 3.5f) return new(Palette.Frost, .55f, Height: 0, Glow: .5f);
         }
@@ -93,7 +83,7 @@ public static class Backdrops
             if (x < 274 || x > 430 || y < 74 || y > 146) return new(Palette.Wood, .42f, Height: 2);
             float ring = Sqrt((x - 322) * (x - 322) + (y - 110) * (y - 110) * 3), second = Sqrt((x - 322) * (x - 322) * 3 + (y - 110) * (y - 110));
             bool sum = x is > 366 and < 422 && (int)y % 12 is > 3 and < 6 && Surface.Hash((int)x / 3, (int)y / 12, 22) > .35f;
-            return Abs(ring - 34) < 1.4f || Abs(second - 30) < 1.2f || To(x, y, 322, 110) < 4 || sum ? new(Palette.Bone, .72f) : new(Palette.Moss, .16f);
+            return Abs(ring - 34) < 1.4f || Abs(second - 30) < 1.2f || ToPoint(x, y, 322, 110) < 4 || sum ? new(Palette.Bone, .72f) : new(Palette.Moss, .16f);
         }
         int shelf = (int)(y - 22) / 36, bottle = (int)x / 17;
         float sy = (y - 22) % 36, bx = x % 17 - 8, tall = 12 + 14 * Surface.Hash(bottle, shelf, 23);
@@ -111,7 +101,7 @@ public static class Backdrops
     /// <summary>Paints an arcade of shut shops, with an open window above the roofs.</summary>
     static Texel Arcade(float x, float y)
     {
-        float moon = To(x, y, 120, 30), bite = To(x, y, 130, 25);
+        float moon = ToPoint(x, y, 120, 30), bite = ToPoint(x, y, 130, 25);
         int shop = (int)x / 88, kind = shop % 4;
         float hx = x % 88 - 44;
         if (y > 66)
@@ -125,10 +115,10 @@ public static class Backdrops
             float sx = hx, sy = y - 118;
             bool goods = kind switch
             {
-                0 => Abs(To(sx, sy, 0, 4) - 14) < 3 || To(sx, sy, 0, -14) < 5, // a ring
-                1 => To(sx, sy, 0, 0) < 16 && To(sx, sy, 0, 0, 0, -10) > 1.5f && To(sx, sy, 0, 0, 7, 3) > 1.5f, // a watch
-                2 => Abs(sx) < 20 - Abs(sy) * .4f && sy is > -6 and < 14 || Abs(To(sx, sy, 0, -8) - 8) < 2, // a bag
-                _ => To(sx, sy, -9, -2) < 9 || To(sx, sy, 9, -2) < 9 || Abs(sx) < 12 && Abs(sy + 2) < 2, // spectacles
+                0 => Abs(ToPoint(sx, sy, 0, 4) - 14) < 3 || ToPoint(sx, sy, 0, -14) < 5, // a ring
+                1 => ToPoint(sx, sy, 0, 0) < 16 && ToLine(sx, sy, 0, 0, 0, -10) > 1.5f && ToLine(sx, sy, 0, 0, 7, 3) > 1.5f, // a watch
+                2 => Abs(sx) < 20 - Abs(sy) * .4f && sy is > -6 and < 14 || Abs(ToPoint(sx, sy, 0, -8) - 8) < 2, // a bag
+                _ => ToPoint(sx, sy, -9, -2) < 9 || ToPoint(sx, sy, 9, -2) < 9 || Abs(sx) < 12 && Abs(sy + 2) < 2, // spectacles
             };
             return goods ? new(Palette.Violet, .10f) : new(Palette.Gold, .66f - .0034f * Abs(sx) - .002f * Abs(sy), Height: 0, Glow: .7f);
         }
@@ -160,23 +150,23 @@ public static class Backdrops
     /// <summary>Paints the hill, a tree, and a moon.</summary>
     static Texel Hill(float x, float y)
     {
-        float moon = To(x, y, 352, 70), hill = 150 - 74 * Exp(-(x - 352) * (x - 352) / 26000) + 5 * Surface.Noise(x, 0, 22, 41);
+        float moon = ToPoint(x, y, 352, 70), hill = 150 - 74 * Exp(-(x - 352) * (x - 352) / 26000) + 5 * Surface.Noise(x, 0, 22, 41);
         for (int i = 0; i < Boughs.Length; i++)
         {
             float thickness = i switch { 0 => 6, 1 => 3.4f, _ => 1.9f };
-            if (To(x, y, Boughs[i].X, Boughs[i].Y, Boughs[i].ToX, Boughs[i].ToY) < thickness) return new(Palette.Night, .04f);
+            if (ToLine(x, y, Boughs[i].X, Boughs[i].Y, Boughs[i].ToX, Boughs[i].ToY) < thickness) return new(Palette.Night, .04f);
         }
         for (int i = 0; i < 5; i++) // crows, two strokes each
         {
             float cx = 130 + 46 * i + 20 * Surface.Hash(i, 42), cy = 26 + 34 * Surface.Hash(i, 43);
-            if (To(x, y, cx, cy, cx - 9, cy - 5) < 1.6f || To(x, y, cx, cy, cx + 9, cy - 4) < 1.6f) return new(Palette.Night, .03f);
+            if (ToLine(x, y, cx, cy, cx - 9, cy - 5) < 1.6f || ToLine(x, y, cx, cy, cx + 9, cy - 4) < 1.6f) return new(Palette.Night, .03f);
         }
-        float fire = To(x, y * .7f, 180, 84);
+        float fire = ToPoint(x, y * .7f, 180, 84);
         if (fire < 15 - 6 * Surface.Hash((int)x / 3, 44) && y < 130) return new(Palette.Flame, .92f - .03f * fire, Height: 0, Glow: 1);
-        if (y > hill) return new(Palette.Violet, y < hill + 3 ? .40f : .15f + Math.Max(0, .16f - .002f * To(x, y, 180, 130)));
+        if (y > hill) return new(Palette.Violet, y < hill + 3 ? .40f : .15f + Math.Max(0, .16f - .002f * ToPoint(x, y, 180, 130)));
         if (moon < 58)
         {
-            bool isEye = To(x, y, 334, 60) < 6 || To(x, y, 372, 58) < 6, isMouth = Abs(To(x, y, 352, 74) - 14) < 2.4f && y > 78;
+            bool isEye = ToPoint(x, y, 334, 60) < 6 || ToPoint(x, y, 372, 58) < 6, isMouth = Abs(ToPoint(x, y, 352, 74) - 14) < 2.4f && y > 78;
             return isEye || isMouth ? new(Palette.Blood, .36f) : new(Palette.Bone, moon > 54 ? .56f : .74f, Height: 0, Glow: .5f);
         }
         return new(Palette.Blood, .20f + .22f * Exp(-Math.Max(0, moon - 58) / 70) + .0006f * y);
@@ -192,7 +182,7 @@ public static class Backdrops
             tower = Abs(cx - 70) < 15 && y > 40 || Abs(cx - 70) < (y - 6) * .44f && y is > 6 and <= 40;
         if (wall || tower)
         {
-            float window = To(x, y, 352, 76);
+            float window = ToPoint(x, y, 352, 76);
             if (window < 13) return window > 11 || Abs(cx) < 1.2f || Abs(y - 76) < 1.2f ? new(Palette.Stone, .30f, Height: 1) : new(Palette.Flame, .66f, Height: 0, Glow: .9f);
             if (Abs(cx) < 10 && y > 118 - 6) return new(Palette.Flame, .52f - .01f * Abs(cx), Height: 0, Glow: .7f);
             return new(Palette.Stone, y < 84 && !tower ? .14f : ((int)y / 7 + (int)(x / 13 + (int)y / 7 % 2 * .5f)) % 3 == 0 ? .26f : .22f);
@@ -206,7 +196,7 @@ public static class Backdrops
                 tall = half * (1.8f + Surface.Hash(stone, row, 52));
             bool cross = Surface.Hash(stone, row, 53) > .72f;
             bool isStone = cross ? Abs(sx) < half * .26f && y > ground - tall * 1.2f || Abs(sx) < half * .8f && Abs(y - ground + tall * .85f) < half * .24f
-                : Abs(sx) < half && y > ground - tall || To(sx, y, 0, ground - tall) < half;
+                : Abs(sx) < half && y > ground - tall || ToPoint(sx, y, 0, ground - tall) < half;
             if (isStone && y < ground) return new(Palette.Corpse, .22f + .07f * row + (sx < -half * .6f ? .08f : 0), Height: 1);
             if (y > ground && (row == 2 || y < ground + 20)) return new(Palette.Moss, .13f + .035f * row);
         }

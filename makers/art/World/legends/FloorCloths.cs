@@ -24,17 +24,11 @@ public static class FloorCloths
         return t with { Shade = t.Shade + (crease ? -.045f : (int)x % 152 == 1 || (int)y % 96 == 1 ? .025f : 0) + (worn > .72f ? -.03f : 0) };
     }).PivotAt(Middle, Half);
 
-    static float To(float x, float y, float x1, float y1, float x2, float y2) => Backdrops.To(x, y, x1, y1, x2, y2);
-
-    /// <summary>Returns the distance to a point.</summary>
-    /// <param name="flat">how many times as much the distance counts upwards as to the side</param>
-    static float Far(float x, float y, float cx, float cy, float flat = 1) => Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy) * flat * flat);
-
     /// <summary>Paints a street corner at night, and the chalk outline of a man.</summary>
     static Texel Crossing(float x, float y)
     {
-        float man = Min(Min(Far(x, y, 330, 104) - 9, To(x, y, 326, 116, 310, 150) - 12), Min(To(x, y, 328, 122, 362, 132) - 5, To(x, y, 322, 122, 292, 104) - 5));
-        man = Min(man, Min(To(x, y, 308, 154, 318, 190) - 6, To(x, y, 304, 154, 276, 178) - 6));
+        float man = Min(Min(ToPoint(x, y, 330, 104) - 9, ToLine(x, y, 326, 116, 310, 150) - 12), Min(ToLine(x, y, 328, 122, 362, 132) - 5, ToLine(x, y, 322, 122, 292, 104) - 5));
+        man = Min(man, Min(ToLine(x, y, 308, 154, 318, 190) - 6, ToLine(x, y, 304, 154, 276, 178) - 6));
         if (Abs(man) < 1.3f && Surface.Noise(x, y, 3, 4) > .22f) return new(Palette.Felt, .50f);
         foreach (float rail in (float[])[-9, 9])
             if (Abs(y - 144 - rail - 26 * Sin((x - 60) * .008f)) < 1.4f) return new(Palette.Steel, .30f, Height: 1);
@@ -49,11 +43,11 @@ public static class FloorCloths
     /// <summary>Paints an orrery, with sums beside it.</summary>
     static Texel Orrery(float x, float y)
     {
-        float r = Far(x, y, Middle, Half), a = Atan2(y - Half, x - Middle);
+        float r = ToPoint(x, y, Middle, Half), a = Atan2(y - Half, x - Middle);
         for (int i = 0; i < 4; i++)
         {
             float orbit = 30 + 29 * i, px = Middle + orbit * Cos(1.1f + i * 2.2f), py = Half + orbit * Sin(1.1f + i * 2.2f);
-            if (Far(x, y, px, py) < 4 + i) return new(Palette.Frost, .52f, Height: 1);
+            if (ToPoint(x, y, px, py) < 4 + i) return new(Palette.Frost, .52f, Height: 1);
             if (Abs(r - orbit) < .9f && Surface.Noise(x, y, 4, i) > .25f) return new(Palette.Bone, .44f);
         }
         if (r < 12) return new(Palette.Gold, r > 9 ? .34f : .48f, Height: 1);
@@ -67,10 +61,10 @@ public static class FloorCloths
     /// <summary>Paints the mosaic floor of an arcade.</summary>
     static Texel Mosaic(float x, float y)
     {
-        float r = Far(x, y, Middle, Half), a = Atan2(y - Half, x - Middle), ray = Abs((a * 4 / PI + 8) % 1 - .5f) * 2, star = 62 + 56 * ray;
+        float r = ToPoint(x, y, Middle, Half), a = Atan2(y - Half, x - Middle), ray = Abs((a * 4 / PI + 8) % 1 - .5f) * 2, star = 62 + 56 * ray;
         bool joint = (int)x % 8 == 0 || (int)y % 8 == 0;
         float grain = .03f * Surface.Hash((int)x / 8, (int)y / 8, 3) - (joint ? .05f : 0);
-        if (Surface.Hash((int)x / 42, (int)y / 37, 9) > .90f && Far(x % 42, y % 37, 20, 18) < 3.4f) return new(Palette.Gold, .66f, Height: 1); // a cent
+        if (Surface.Hash((int)x / 42, (int)y / 37, 9) > .90f && ToPoint(x % 42, y % 37, 20, 18) < 3.4f) return new(Palette.Gold, .66f, Height: 1); // a cent
         if (r < 24) return new(Palette.Gold, .30f + grain);
         if (r < star) return new(((int)((a + PI) * 8 / PI) & 1) == 0 ? Palette.Blood : Palette.Leather, .29f + grain);
         if (Abs(r - 126) < 4) return new(Palette.Gold, .27f + grain);
@@ -80,13 +74,14 @@ public static class FloorCloths
     /// <summary>Paints grass, and a path.</summary>
     static Texel Turf(float x, float y)
     {
-        float r = Far(x, y, Middle, Half, 1.25f), path = Abs(x - Middle - 70 * Sin(y * .018f) - .3f * (y - Half)), blade = Surface.Noise(x * 2, y, 4, 3);
+        float r = ToPoint(x, y, Middle, Half, 1.25f), path = Abs(x - Middle - 70 * Sin(y * .018f) - .3f * (y - Half)), blade = Surface.Noise(x * 2, y, 4, 3);
         if (r < 92)
         {
             for (int i = 0; i < 5; i++)
             {
                 float a = i * 2 * PI / 5 - PI / 2, b = (i + 2) * 2 * PI / 5 - PI / 2;
-                if (To(x, y, Middle + 88 * Cos(a), Half + 70 * Sin(a), Middle + 88 * Cos(b), Half + 70 * Sin(b)) < 1.5f) return new(Palette.Flame, .26f + .10f * blade, 0, .12f);
+                if (ToLine(x, y, Middle + 88 * Cos(a), Half + 70 * Sin(a), Middle + 88 * Cos(b), Half + 70 * Sin(b)) < 1.5f)
+                    return new(Palette.Flame, .26f + .10f * blade, 0, .12f);
             }
             return r > 86 ? new(Palette.Flame, .20f, Height: 0, Glow: .08f) : new(Palette.Night, .15f + .05f * blade);
         }
@@ -122,26 +117,26 @@ public static class FloorCloths
         float dx = x - Middle, dy = y - Half, r = Sqrt(dx * dx + dy * dy), side = Abs(dx), stroke = Surface.Noise(r * 1.3f, 400 + 60 * Atan2(dy, dx), 9, 3);
         if (r < Size)
         {
-            float lit = .365f - .055f * (dx * .8f + dy) / Size + (stroke > .68f ? .025f : stroke < .28f ? -.025f : 0);
-            float eye = Far(side, dy, 42, -22, 1.25f), lid = dy + 31 - .016f * (side - 42) * (side - 42);
+            float lit = .365f - .055f * (dx * .8f + dy) / Size + (stroke switch { > .68f => .025f, < .28f => -.025f, _ => 0 });
+            float eye = ToPoint(side, dy, 42, -22, 1.25f), lid = dy + 31 - .016f * (side - 42) * (side - 42);
             if (r > Size - 3.5f) return new(Palette.Gold, dx + dy < 0 ? .50f : .34f, Height: 1);
             if (eye < 17)
             {
                 if (Abs(eye - 15.5f) < 1.6f) return new(Palette.Violet, .16f); // the rim
                 if (lid < 0) return new(Palette.Ochre, .30f);
-                bool isPupil = Far(side, dy, 42, -15) < 7.5f, isGlint = Far(dx, dy, dx < 0 ? -45 : 39, -18) < 2.2f;
+                bool isPupil = ToPoint(side, dy, 42, -15) < 7.5f, isGlint = ToPoint(dx, dy, dx < 0 ? -45 : 39, -18) < 2.2f;
                 if (isPupil) return new(Palette.Violet, isGlint ? .60f : .10f);
                 return new(Palette.Bone, .47f);
             }
             if (Abs(dy + 52 - .014f * (side - 40) * (side - 40)) < 2.6f && Abs(side - 42) < 19) return new(Palette.Ochre, .20f); // brows
-            float mouth = Far(dx, dy, 0, 52, .92f), nose = Far(dx, dy, 2, 10, .8f), cheek = Far(side, dy, 66, 26);
-            if (mouth < 22) return mouth > 17 ? new(Palette.Blood, dy < 52 ? .30f : .42f, Height: 1) : new(Palette.Violet, dy > 58 && Far(dx, dy, 0, 70) < 12 ? .26f : .12f);
+            float mouth = ToPoint(dx, dy, 0, 52, .92f), nose = ToPoint(dx, dy, 2, 10, .8f), cheek = ToPoint(side, dy, 66, 26);
+            if (mouth < 22) return mouth > 17 ? new(Palette.Blood, dy < 52 ? .30f : .42f, Height: 1) : new(Palette.Violet, dy > 58 && ToPoint(dx, dy, 0, 70) < 12 ? .26f : .12f);
             if (nose < 15 && nose > 12.5f && dy > 8 || Abs(dx + 9 - .2f * dy) < 1.2f && dy is > -26 and < 4) return new(Palette.Ochre, .25f);
             if (cheek < 17 - 4 * stroke) return new(Palette.Ochre, .36f);
             foreach (var (cx, cy, size) in ((float, float, float)[])
                 [(-12, -92, 9), (24, -84, 5), (-84, -40, 7), (96, -12, 8), (-78, 62, 9), (58, 82, 11), (84, 50, 5), (-40, 96, 6)])
             {
-                float crater = Far(dx, dy, cx, cy, 1.15f);
+                float crater = ToPoint(dx, dy, cx, cy, 1.15f);
                 if (crater >= size) continue;
                 float edge = dx - cx + dy - cy < 0 ? .12f : -.09f;
                 return new(Palette.Khaki, lit - (crater < size - 1.8f ? .05f : edge));

@@ -36,7 +36,7 @@ public static partial class LongCall
         if (rim < 2.2f) return new(Palette.Teal, rim < 1.1f ? .06f : .13f, Height: -1);
         if (crust > .73f && grit > .52f) return new(Palette.Stone, .46f, Height: 1); // barnacles
         if (crust < .26f && grit > .38f) return new(Palette.Moss, .24f + .08f * grit, Height: .6f);
-        return new(Palette.Ooze, .34f + .085f * (tint - .5f) + (grit > .72f ? .03f : grit < .24f ? -.025f : 0) + (rim < 5 ? .06f : 0), Min(1.4f, rim * .20f));
+        return new(Palette.Ooze, .34f + .085f * (tint - .5f) + (grit switch { > .72f => .03f, < .24f => -.025f, _ => 0 }) + (rim < 5 ? .06f : 0), Min(1.4f, rim * .20f));
     });
 
     /// <summary>Lays irregular plates of about two tiles, in a picture of 512 by 512.</summary>
@@ -194,7 +194,7 @@ public static partial class LongCall
             if (H(i + 50) > .4f)
                 m.Part(.02f).Blob(new((i - 3.5f) * .20f, -.24f - .05f * (i % 2), .06f + .10f * H(i)), new(.06f + .08f * H(i + 60), .06f, .05f), Weed with { Lift = -.26f });
         for (int i = 0; i < 10; i++)
-            m.Part().At(m.At(Frame.World).Skin(new((H(i + 20) - .5f) * 1.1f, 0, .16f + .3f * H(i + 30)), new(0, -1, .3f))).Cone(default, new(0, .03f, 0), .030f, .014f, Shell)
+            m.Part().At(m.At(Frame.World).OnSurface(new((H(i + 20) - .5f) * 1.1f, 0, .16f + .3f * H(i + 30)), new(0, -1, .3f))).Cone(default, new(0, .03f, 0), .030f, .014f, Shell)
                 .At(Frame.World);
     }
 }

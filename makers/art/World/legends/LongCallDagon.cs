@@ -15,7 +15,7 @@ public static partial class LongCall
     static float Scales(Vector3 p)
     {
         float spot = Surface.Noise(p.X * 24 + 300, p.Z * 22 + p.Y * 12 + 300, 5, 4);
-        return (spot > .70f ? .08f : spot < .26f ? -.08f : 0) + .05f * Sin(p.Z * 40 + 2 * Sin(p.X * 9)) * Sin(p.X * 34);
+        return (spot switch { > .70f => .08f, < .26f => -.08f, _ => 0 }) + .05f * Sin(p.Z * 40 + 2 * Sin(p.X * 9)) * Sin(p.X * 34);
     }
 
     /// <summary>Returns the skin for a shape at a place, so that the scales go on from one shape to the next.</summary>
@@ -78,7 +78,7 @@ public static partial class LongCall
             }
             for (int i = 0; i < 18; i++)
             {
-                Frame at = m.At(Frame.World).Skin(Lerp(shoulder, elbow, i / 18f) + new Vector3(0, 0, .16f * Sin(i * 2.4f)), new(s * .1f, -1, .5f));
+                Frame at = m.At(Frame.World).OnSurface(Lerp(shoulder, elbow, i / 18f) + new Vector3(0, 0, .16f * Sin(i * 2.4f)), new(s * .1f, -1, .5f));
                 m.Part(.02f).At(at).Blob(default, new(.030f + .022f * Surface.Hash(i, 6), .020f, .028f), i % 3 == 0 ? Limb with { Lift = -.30f } : Limb);
                 if (i % 4 == 1) m.Part().Cone(default, new(0, .04f, 0), .040f, .018f, Shell);
             }
@@ -137,8 +137,8 @@ public static partial class LongCall
         }
         foreach (int s in (int[])[-1, 1])
         {
-            m.HeavyEye(m.At(head).Skin(new(s * .52f, -.10f, .36f), new(s * .30f, -1, .22f)), .175f, .34f + .56f * open, Eye, Limb, Palette.Ink);
-            m.HeavyEye(m.At(head).Skin(new(s * .76f, .10f, .20f), new(s * .9f, -1, .1f)), .080f, open > .5f ? 1 : 0, Eye, Limb, Palette.Ink);
+            m.HeavyEye(m.At(head).OnSurface(new(s * .52f, -.10f, .36f), new(s * .30f, -1, .22f)), .175f, .34f + .56f * open, Eye, Limb, Palette.Ink);
+            m.HeavyEye(m.At(head).OnSurface(new(s * .76f, .10f, .20f), new(s * .9f, -1, .1f)), .080f, open > .5f ? 1 : 0, Eye, Limb, Palette.Ink);
             for (int i = 0; i < 5; i++) // gills behind the jaw
             {
                 Vector3 root = new(s * .78f, .10f, .32f - .16f * i), tip = new(s * (1.30f + .10f * open - .06f * Abs(i - 1)), .22f, .66f - .30f * i + .10f * open),
@@ -163,14 +163,14 @@ public static partial class LongCall
         for (int i = 0; i < 30; i++)
         {
             float a = i * 2.4f, far = .06f + .015f * i;
-            Frame at = m.At(head).Skin(new(Sin(a) * far * 1.3f, 0, .62f + Cos(a) * far * .5f), new(Sin(a) * far, -.8f, .8f));
+            Frame at = m.At(head).OnSurface(new(Sin(a) * far * 1.3f, 0, .62f + Cos(a) * far * .5f), new(Sin(a) * far, -.8f, .8f));
             m.Part(.02f).At(at).Blob(default, new(.032f + .020f * Surface.Hash(i, 6), .022f, .030f), i % 3 == 0 ? Limb with { Lift = -.32f } : Limb);
             if (i % 4 == 0) m.Part().Cone(default, new(0, .05f, 0), .045f, .020f, Shell);
         }
         // harpoons that stick in the head
         foreach (var (x, z, lean) in ((float, float, float)[])[(-.30f, .74f, -.5f), (.22f, .80f, .25f)])
         {
-            Frame at = m.At(head).Skin(new(x, 0, z), new(x, -.6f, 1));
+            Frame at = m.At(head).OnSurface(new(x, 0, z), new(x, -.6f, 1));
             m.At(Frame.World).Part().LimbWorld(at.O, at.O + new Vector3(lean * .6f, -.10f, .58f), .026f, .020f, Iron)
                 .Part().Tube(Giants.Smooth([at.O + new Vector3(lean * .6f, -.10f, .56f), at.O + new Vector3(lean * 1.1f, -.22f, .20f),
                     at.O + new Vector3(lean * 1.3f, -.30f, -.18f)], between: 4), .014f, .014f, Rope);

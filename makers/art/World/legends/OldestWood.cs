@@ -56,17 +56,11 @@ public static partial class OldestWood
     }).Centred();
 
     /// <summary>Draws the dark under the trees.</summary>
-    static Sprite Shade()
+    static Sprite Shade() => Veil(124, 60, (x, y) =>
     {
-        var s = new Sprite(124, 60, 62, 30);
-        for (int y = 0; y < 60; y++)
-            for (int x = 0; x < 124; x++)
-            {
-                float d = Sqrt((x - 61.5f) * (x - 61.5f) / 3844 + (y - 29.5f) * (y - 29.5f) / 900) + .22f * (Surface.Noise(x, y, 9, 2) - .5f);
-                if (d < .95f) s.Set(x, y, Palette.Night[0].WithAlpha(d < .55f ? 120 : d < .78f ? 80 : 40), 0);
-            }
-        return s;
-    }
+        float d = Sqrt((x - 61.5f) * (x - 61.5f) / 3844 + (y - 29.5f) * (y - 29.5f) / 900) + .22f * (Surface.Noise(x, y, 9, 2) - .5f);
+        return d switch { < .55f => Palette.Night[0].WithAlpha(120), < .78f => Palette.Night[0].WithAlpha(80), < .95f => Palette.Night[0].WithAlpha(40), _ => 0 };
+    });
 
     static Sprite Bare() => Surface.Paint(96, 64, Surface.Flat, (x, y) =>
     {

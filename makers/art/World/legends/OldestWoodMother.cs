@@ -26,7 +26,7 @@ public static partial class OldestWood
     {
         m.Part(.15f).Blob(new(0, .46f, 1.08f), new(.60f, .46f, .70f), Fur).Blob(new(0, .40f, 1.86f), new(.62f, .42f, .52f), Fur)
             .Part().Blob(new(0, .06f, 1.56f), new(.36f, .10f, .50f), Pit);
-        float beat = t < .25f ? 1 : t < .5f ? .82f : t < .75f ? .94f : .80f;
+        float beat = t switch { < .25f => 1, < .5f => .82f, < .75f => .94f, _ => .80f };
         foreach (var (x, z, r) in ((float, float, float)[])[(-.15f, 1.76f, .165f), (.16f, 1.55f, .155f), (-.07f, 1.30f, .145f)])
             m.Part(.02f).Blob(new(x, -.05f, z), new Vector3(r, .05f, r * 1.15f) * beat, Glow);
         for (int i = 0; i < 6; i++)

@@ -14,7 +14,7 @@ public static partial class SleepersHall
     static float Mottled(Vector3 p)
     {
         float spot = Surface.Noise(p.X * 30 + 300, p.Z * 26 + p.Y * 14 + 300, 4.6f, 3);
-        return (spot > .70f ? -.13f : spot > .62f ? -.05f : 0) + .04f * Sin(p.X * 7 + 2 * Sin(p.Z * 4));
+        return (spot switch { > .70f => -.13f, > .62f => -.05f, _ => 0 }) + .04f * Sin(p.X * 7 + 2 * Sin(p.Z * 4));
     }
 
     /// <summary>Returns the skin for a shape at a place, so that the spots go on from one shape to the next.</summary>
@@ -86,20 +86,20 @@ public static partial class SleepersHall
             for (int i = 0; i < 16; i++)
             {
                 float u = i / 16f;
-                Frame at = m.At(Frame.World).Skin(Lerp(shoulder, elbow, .25f + .75f * u) + new Vector3(s * .12f * Sin(i * 2.4f), 0, 0), new(s * .25f, -1, .7f));
+                Frame at = m.At(Frame.World).OnSurface(Lerp(shoulder, elbow, .25f + .75f * u) + new Vector3(s * .12f * Sin(i * 2.4f), 0, 0), new(s * .25f, -1, .7f));
                 m.Part(.02f).At(at).Blob(default, new(.024f + .02f * Surface.Hash(i, 6), .020f, .024f + .014f * Surface.Hash(i, 7)),
                     i % 3 == 0 ? Limb with { Lift = -.34f } : Limb);
             }
             for (int i = 0; i < 7; i++) // sediment
             {
-                Frame at = m.At(Frame.World).Skin(new(s * (1.00f + .42f * Surface.Hash(i, 5 + s)), -.1f, .20f + .26f * Surface.Hash(i, 8 + s)), new(0, -1, .7f));
+                Frame at = m.At(Frame.World).OnSurface(new(s * (1.00f + .42f * Surface.Hash(i, 5 + s)), -.1f, .20f + .26f * Surface.Hash(i, 8 + s)), new(0, -1, .7f));
                 m.Part().At(at).Cone(default, new(0, .03f, 0), .030f + .020f * Surface.Hash(i, 3), .014f, Shell);
             }
         }
         Palm(m, -1, 0);
         foreach (var (x, h) in ((float, float)[])[(-1.16f, .13f), (-1.07f, .07f), (-.96f, .10f), (1.02f, .12f), (1.13f, .06f)]) // candles on him
         {
-            Vector3 at = m.At(Frame.World).Skin(new(x, -.10f, .2f), Vector3.UnitZ).O;
+            Vector3 at = m.At(Frame.World).OnSurface(new(x, -.10f, .2f), Vector3.UnitZ).O;
             m.At(Frame.World).Part().Cone(at - new Vector3(0, 0, .03f), at + new Vector3(0, 0, .015f), .055f, .04f, Wax)
                 .Part().Cone(at, at + new Vector3(0, 0, h), .026f, .022f, Wax).Part().Ball(at + new Vector3(0, 0, h + .035f), .030f, Flame)
                 .Limb(at + new Vector3(0, 0, h + .03f), at + new Vector3(0, 0, h + .12f), .026f, .004f, Flame);
@@ -135,8 +135,8 @@ public static partial class SleepersHall
             for (int i = 0; i < 3; i++) m.Part(.02f).Limb(new(s * .58f, -.10f, .02f + .12f * i), new(s * (.92f - .05f * i), .02f, .02f + .22f * i), .075f, .012f, Limb);
             m.Part(.01f).SkinWorld(head.Point(new(s * .58f, -.06f, 0)), head.Point(new(s * .88f, .05f, .04f)), head.Point(new(s * .60f, -.02f, .36f)), Web, thick: .02f)
                 .SkinWorld(head.Point(new(s * .80f, .05f, .44f)), head.Point(new(s * .88f, .05f, .04f)), head.Point(new(s * .60f, -.02f, .36f)), Web, thick: .02f);
-            m.HeavyEye(m.At(head).Skin(new(s * .33f, 0, .09f), new(s * .22f, -1, .1f)), .165f, open, Eye, Limb, Palette.Ink);
-            m.HeavyEye(m.At(head).Skin(new(s * .52f, 0, .36f), new(s * .55f, -1, .2f)), .075f, open > .5f ? open : 0, Eye, Limb, Palette.Ink);
+            m.HeavyEye(m.At(head).OnSurface(new(s * .33f, 0, .09f), new(s * .22f, -1, .1f)), .165f, open, Eye, Limb, Palette.Ink);
+            m.HeavyEye(m.At(head).OnSurface(new(s * .52f, 0, .36f), new(s * .55f, -1, .2f)), .075f, open > .5f ? open : 0, Eye, Limb, Palette.Ink);
             m.Fold(head, new(s * .2f, -1, .2f), .050f, Limb, new(s * .08f, 0, .24f), new(s * .28f, 0, .34f), new(s * .50f, 0, .25f), new(s * .60f, 0, .10f));
         }
         // a frown
@@ -146,14 +146,14 @@ public static partial class SleepersHall
         for (int i = 0; i < 34; i++) // as rough as a cliff
         {
             float a = i * 2.4f, far = .10f + .017f * i;
-            Frame at = m.At(head).Skin(new(Sin(a) * far, 0, .62f + Cos(a) * far * .62f), new(Sin(a) * far * .6f, -1, .55f));
+            Frame at = m.At(head).OnSurface(new(Sin(a) * far, 0, .62f + Cos(a) * far * .62f), new(Sin(a) * far * .6f, -1, .55f));
             if (i % 5 != 2)
                 m.Part(.03f).At(at).Blob(default, new(.030f + .022f * Surface.Hash(i, 6), .022f, .028f + .018f * Surface.Hash(i, 7)),
                     i % 3 == 0 ? Limb with { Lift = -.34f } : Limb);
         }
         for (int i = 0; i < 12; i++)
         {
-            Frame at = m.At(head).Skin(new(-.46f + .30f * Surface.Hash(i, 1), 0, .48f + .30f * Surface.Hash(i, 2)), new(-.35f, -1, .45f));
+            Frame at = m.At(head).OnSurface(new(-.46f + .30f * Surface.Hash(i, 1), 0, .48f + .30f * Surface.Hash(i, 2)), new(-.35f, -1, .45f));
             m.Part().At(at).Cone(default, new(0, .035f, 0), .030f + .022f * Surface.Hash(i, 3), .016f, Shell);
         }
     }

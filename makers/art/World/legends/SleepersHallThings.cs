@@ -113,7 +113,7 @@ public static partial class SleepersHall
         var s = new Sprite(32, 5, 0, 2);
         for (int x = 0; x < 32; x++)
             for (int y = 0; y < 5; y++)
-                s.Set(x, y, Palette.Eerie[y == 2 ? 5 : 3].WithAlpha(y == 2 ? 208 : y is 1 or 3 ? 112 : 40), Sprite.PackLight(Vector3.UnitZ, glow: 1));
+                s.Set(x, y, Palette.Eerie[y == 2 ? 5 : 3].WithAlpha(y switch { 2 => 208, 1 or 3 => 112, _ => 40 }), Sprite.PackLight(Vector3.UnitZ, glow: 1));
         return s;
     }
 
@@ -164,7 +164,7 @@ public static partial class SleepersHall
         m.At(Frame.World).Part(.06f).Blob(new(-.84f, -.20f, .05f), new(.26f, .18f, .13f), Rock).Blob(new(.86f, -.16f, .05f), new(.24f, .16f, .10f), Rock);
         for (int i = 0; i < 9; i++)
         {
-            Frame at = m.Skin(new(-.30f + .13f * i, 0, 1.5f - .05f * i), new(0, -.3f, 1));
+            Frame at = m.OnSurface(new(-.30f + .13f * i, 0, 1.5f - .05f * i), new(0, -.3f, 1));
             m.At(Frame.World).Part(.02f).Limb(at.O, at.O + new Vector3(0, -.07f, -.14f - .30f * Surface.Hash(i, 3)), .055f, .014f, new Material(Palette.Moss, .2f, Lift: -.24f));
         }
     }, size: 160);

@@ -117,7 +117,7 @@ public static class UnderstudyStage
             if (Abs(ux) < .6f && uy < 0) return new(Palette.Violet, .42f);
         }
         float stroke = Surface.Noise(x * .4f + y * .3f, y, 9, 3);
-        return new(Palette.Violet, .36f - .0009f * y + (stroke > .64f ? .05f : stroke < .3f ? -.04f : 0));
+        return new(Palette.Violet, .36f - .0009f * y + (stroke switch { > .64f => .05f, < .3f => -.04f, _ => 0 }));
     });
 
     static float Folds(float x, float y, float width) => Sin(x / width * 2 * PI + .5f * Sin(y * .03f)) * .5f + .5f;
@@ -167,20 +167,12 @@ public static class UnderstudyStage
     });
 
     /// <summary>Draws the cone of light that falls on the stage.</summary>
-    static Sprite Spot()
+    static Sprite Spot() => Veil(150, 300, (x, y) =>
     {
-        var s = new Sprite(150, 300, 75, 270);
-        for (int y = 0; y < 300; y++)
-            for (int x = 0; x < 150; x++)
-            {
-                float u = (x - 74.5f) / 74, v = (y - 270) / 29f, half = .10f + .88f * y / 270f;
-                bool pool = u * u + v * v < 1, cone = y < 270 && Abs(u) < half;
-                if (pool || cone)
-                    s.Set(x, y, Palette.Bone[5].WithAlpha(pool ? (int)(16 + 34 * (1 - u * u - v * v)) : (int)(6 + 18 * (1 - Abs(u) / half))),
-                        Sprite.PackLight(Vector3.UnitZ, glow: 1));
-            }
-        return s;
-    }
+        float u = (x - 74.5f) / 74, v = (y - 270) / 29f, half = .10f + .88f * y / 270f;
+        if (u * u + v * v < 1) return Palette.Bone[5].WithAlpha((int)(16 + 34 * (1 - u * u - v * v))); // the pool of light on the floor
+        return y < 270 && Abs(u) < half ? Palette.Bone[5].WithAlpha((int)(6 + 18 * (1 - Abs(u) / half))) : 0;
+    }, glow: 1).PivotAt(75, 270);
 
     /// <summary>Draws an altar with a mask that laughs, or weeps.</summary>
     /// <param name="state">2 for a lit one, 1 for a dark one, 0 for a broken one</param>

@@ -24,9 +24,9 @@ public static class LowerLight
         int row = y / 32,
             shift = row % 2 * 24,
             u = (x + shift) % 128,
-            slab = u < 44 ? 0 : u < 72 ? 1 : 2,
-            left = slab == 0 ? 0 : slab == 1 ? 44 : 72,
-            right = slab == 0 ? 43 : slab == 1 ? 71 : 127,
+            slab = u switch { < 44 => 0, < 72 => 1, _ => 2 },
+            left = slab switch { 0 => 0, 1 => 44, _ => 72 },
+            right = slab switch { 0 => 43, 1 => 71, _ => 127 },
             iv = y % 32;
         bool halved = Surface.Hash(row, slab, 5) > .6f && iv == 16;
         if (u == left || iv == 0 || halved) return new(Palette.Night, .19f);

@@ -17,7 +17,7 @@ static class EntranceHall
             float u = Abs(x - (W - 1) / 2f);
             if (x < 0 || x >= W || y < 0 || y >= H) return default;
             // the beam above
-            if (y < 7) return new(Palette.Wood, y is 0 ? .70f : y is 3 or 6 ? .20f : .50f, y < 3 ? 2 : 1);
+            if (y < 7) return new(Palette.Wood, y switch { 0 => .70f, 3 or 6 => .20f, _ => .50f }, y < 3 ? 2 : 1);
             if (u > 33)
             {
                 // the pilasters
@@ -53,7 +53,7 @@ static class EntranceHall
             ( >= 37 and <= 46, >= 47 and <= 55) => x is 41 or 42 && y is > 49 and < 54 ? new(Palette.Night, .02f)
                 : new(Palette.Gold, y == 47 ? .80f : x == 46 || y == 55 ? .34f : .58f, Height: 2),
             ( >= 38 and <= 45, >= 43 and <= 46) when x is 38 or 39 or 44 or 45 || y == 43 => new(Palette.Steel, .62f, Height: 2),
-            ( >= 12 and <= 71, >= 45 and <= 48) => new(Palette.Steel, y == 45 ? .56f : y == 48 ? .18f : x is 16 or 67 ? .62f : .36f, Height: 1.5f),
+            ( >= 12 and <= 71, >= 45 and <= 48) => new(Palette.Steel, y switch { 45 => .56f, 48 => .18f, _ => x is 16 or 67 ? .62f : .36f }, Height: 1.5f),
             _ => default,
         };
     }

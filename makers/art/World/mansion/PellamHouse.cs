@@ -130,7 +130,7 @@ public static partial class PellamHouse
         float v = Abs(y - 34.5f), hair = 2.5f * Surface.Noise(x * 1.5f, y * 1.5f, 3, 4);
         float head = Sqrt((x - 14f) * (x - 14f) / 130 + v * v / 100),
             snout = Sqrt((x - 4f) * (x - 4f) / 18 + v * v / 16),
-            ear = Sqrt((x - 21f) * (x - 21f) + (v - 10) * (v - 10));
+            ear = ToPoint(x, v, 21f, 10);
         if (snout < 1) return new(x < 2 ? Palette.Night : Palette.Fur, x < 2 ? .05f : .62f, Height: 2);
         if (ear < 3.6f) return new(Palette.Fur, ear < 1.8f ? .18f : .46f, Height: 2);
         if (head < 1) return x is 10 or 11 && v is > 3 and < 6 ? new(Palette.Night, .02f) : new(Palette.Fur, .50f - .12f * head, Height: 2);
@@ -205,7 +205,7 @@ public static partial class PellamHouse
         return Surface.Paint(w, h, Surface.Upright, (x, y) =>
         {
             int edge = Math.Min(Math.Min(x, w - 1 - x), Math.Min(y, h - 1 - y));
-            if (edge < 3) return new(Palette.Gold, edge == 1 ? .62f : edge == 0 ? .36f : .24f, edge == 1 ? 2 : 0);
+            if (edge < 3) return new(Palette.Gold, edge switch { 1 => .62f, 0 => .36f, _ => .24f }, edge == 1 ? 2 : 0);
             if (scene == 1 && (Inside(x, y, 22.5f, 30.5f, 3.6f, 5) || Inside(x, y, 21.5f, 23.5f, 3, 2.6f) || Inside(x, y, 18.6f, 22.6f, 2, 1.2f)))
                 return x == 20 && y == 22 || x == 16 ? new(Palette.Night, 0) : new(Palette.Leather, Inside(x, y, 23.6f, 23.6f, 1.2f, 2.6f) ? .36f : x > 23 ? .50f : .62f);
             float aside = Abs(x - 14.5f);

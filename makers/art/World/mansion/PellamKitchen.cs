@@ -59,8 +59,8 @@ public static partial class PellamHouse
     {
         m.Part().Box(new(0, 0, .36f), new(1.4f, .5f, .72f), Deep, round: .02f).Part().Box(new(0, 0, .76f), new(1.5f, .6f, .2f), China, round: .04f)
             .Part().Box(new(0, -.02f, .85f), new(1.2f, .38f, .04f), new Material(Palette.Teal, Lift: -.1f), round: 0);
-        // a hole that something has gnawed
-        m.Part().Tube([new(.3f, .25f, .85f), new(.3f, .22f, 1.2f), new(.3f, 0, 1.16f)], .03f, .03f, Brass).Part().Box(new(-.1f, -.26f, .3f), new(.5f, .04f, .44f), Dark, .04f);
+        m.Part().Tube([new(.3f, .25f, .85f), new(.3f, .22f, 1.2f), new(.3f, 0, 1.16f)], .03f, .03f, Brass); // the tap
+        m.Part().Box(new(-.1f, -.26f, .3f), new(.5f, .04f, .44f), Dark, .04f); // a hole that something has gnawed
     });
 
     static Sprite SoupPots() => Prop(m =>
@@ -80,7 +80,7 @@ public static partial class PellamHouse
         {
             m.Part().Box(new(0, .08f, .92f + s * .36f), new(1.74f, .26f, .05f), Oak, round: .01f);
             for (int i = 0; i < 6; i++)
-                if (s * 6 + i != 9)
+                if (s * 6 + i != 9) // one plate is missing
                     m.Part().Cone(new(-.7f + i * .28f, .10f, 1.07f + s * .36f), new(-.7f + i * .28f, .05f, 1.07f + s * .36f), .12f, .12f,
                         i % 3 == s ? new Material(Palette.Teal, Gloss: .2f, Lift: .1f) : China);
         }

@@ -16,12 +16,15 @@ static class PellamModel
         for (int i = 0; i < 6; i++)
         {
             int x = Left + 3 + i % 3 * 30, y = 36 + i / 3 * 29;
-            var wall = paper[i];
             bool isLit = i == 3;
-            c.Over((u, v) => u >= x && u < x + 27 && v >= y && v < y + 26 ? v > y + 21
-                ? new(Palette.Wood, ((u - x) % 5 == 0 ? .46f : .60f) - (isLit ? 0 : .30f), Height: 0, isLit ? .7f : 0)
-                : new(wall, (isLit ? .46f : .22f) + ((u - x) % 4 < 2 ? .06f : 0) + (isLit ? .34f * Max(0, 1 - Far(u - x - 13, v - y - 6, 15, 15)) : 0), Height: 0,
-                    isLit ? .8f : 0) : default);
+            float glow = isLit ? .8f : 0, dark = isLit ? 0 : .30f;
+            c.Paint((u, v) =>
+            {
+                if (u < x || u >= x + 27 || v < y || v >= y + 26) return default;
+                if (v > y + 21) return new(Palette.Wood, ((u - x) % 5 == 0 ? .46f : .60f) - dark, Height: 0, isLit ? .7f : 0); // the floor
+                float stripe = (u - x) % 4 < 2 ? .06f : 0, lamp = isLit ? .34f * Max(0, 1 - Oval(u - x - 13, v - y - 6, 15, 15)) : 0;
+                return new(paper[i], (isLit ? .46f : .22f) + stripe + lamp, Height: 0, glow);
+            });
             if (isLit) c.Rect(x + 13, y, 1, 4, Palette.Night, shade: .2f).Disc(x + 13, y + 6, 2.6f, 2.4f, Palette.Flame, shade: .96f, height: 0, 1);
         }
         // draws a thing in one of the six rooms; all but the lit one are dark
@@ -65,6 +68,6 @@ static class PellamModel
         c.Rect(Left - 5, Foot, Wide + 10, 4, Palette.Wood, shade: .62f, height: 2);
         foreach (int x in (int[])[Left - 2, Left + Wide - 4]) c.Rect(x, Foot + 4, 6, 14, Palette.Wood, shade: .44f, height: 1);
         c.Rect(Left + 4, Foot + 4, Wide - 8, 4, Palette.Wood, shade: .34f, height: 1);
-        return c.Sawn(W / 2 - 4, H - 4, thick: 5);
+        return c.CutOutOfBoard(W / 2 - 4, H - 4, thick: 5);
     }
 }

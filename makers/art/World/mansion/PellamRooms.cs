@@ -267,6 +267,6 @@ public static partial class PellamHouse
     static Sprite Drain() => Surface.Paint(46, 32, Surface.Flat, (x, y) =>
     {
         float dx = (x - 23) / 22f, dy = (y - 16) / 15f, d = Sqrt(dx * dx + dy * dy);
-        return d > 1 ? default : d > .82f ? new(Palette.Steel, .30f, Height: 2) : x % 6 < 2 ? new(Palette.Steel, .24f, Height: 1) : new(Palette.Ooze, .02f);
+        return d switch { > 1 => default, > .82f => new(Palette.Steel, .30f, Height: 2), _ => x % 6 < 2 ? new(Palette.Steel, .24f, Height: 1) : new(Palette.Ooze, .02f) };
     });
 }

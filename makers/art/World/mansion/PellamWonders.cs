@@ -81,9 +81,9 @@ static class PellamWonders
                 4 or 5 when (x + y) % 7 < 3 => new(Palette.Gold, .38f, Height: 1),
                 _ => it,
             });
-        var frame = new Canvas(W, H + 10).Over((x, y) => c[x, y]);
-        c.Over((x, y) => x is >= 9 and < W - 9 && y is >= 9 and < H - 9
-            ? new(Palette.Moss, .22f + .18f * Max(0, 1 - Far(x - W / 2f, y - 30, 62, 40)) + .04f * Surface.Noise(x, y, 8, 3), Height: .2f) : default);
+        var frame = new Canvas(W, H + 10).Paint((x, y) => c[x, y]);
+        c.Paint((x, y) => x is >= 9 and < W - 9 && y is >= 9 and < H - 9
+            ? new(Palette.Moss, .22f + .18f * Max(0, 1 - Oval(x - W / 2f, y - 30, 62, 40)) + .04f * Surface.Noise(x, y, 8, 3), Height: .2f) : default);
         Ramp[] coats = [Palette.Night, Palette.Violet, Palette.Blood, Palette.Midnight, Palette.Teal, Palette.Night, Palette.Leather, Palette.Violet],
             hairs = [Palette.Leather, Palette.Night, Palette.Felt, Palette.Straw];
         for (int row = 0; row < 2; row++)
@@ -92,21 +92,21 @@ static class PellamWonders
                 int x = row == 0 ? 21 + i * 18 : i < 3 ? 20 + i * 15 : 82 + (i - 3) * 15, y = row == 0 ? 30 + i % 3 * 2 : 54 + i % 2 * 3;
                 Sit(c, x, y, coats[(i * 3 + row * 5) % 8].Under(Palette.Felt, part: .3f), hairs[(i * 3 + row) % 4], isLady: (i + row) % 2 == 1, hasBeard: i % 4 == 2);
             }
-        c.Glaze((x, y, it) => it with { Shade = it.Shade * (1.04f - .42f * Min(1, Far(x - W / 2f + 8, y - 40, 74, 62))) }); // old varnish
-        c.Over((x, y) => x is < 9 or >= W - 9 || y < 9 ? frame[x, y] : default);
-        c.Over((x, y) => y >= H - 9 ? y >= H ? new(Palette.Night, .02f) : new(Palette.Gold, y == H - 1 ? .26f : y is H - 3 or H - 8 ? .74f : .56f, Height: 1) : default)
-            .Cut((_, y) => y >= H);
+        c.Glaze((x, y, it) => it with { Shade = it.Shade * (1.04f - .42f * Min(1, Oval(x - W / 2f + 8, y - 40, 74, 62))) }); // old varnish
+        c.Paint((x, y) => x is < 9 or >= W - 9 || y < 9 ? frame[x, y] : default);
+        c.Paint((x, y) => y >= H - 9 ? y >= H ? new(Palette.Night, .02f) : new(Palette.Gold, y == H - 1 ? .26f : y is H - 3 or H - 8 ? .74f : .56f, Height: 1) : default)
+            .Erase((_, y) => y >= H);
         // a man is cut out with scissors
-        c.Over((x, y) =>
+        c.Paint((x, y) =>
         {
             float u = Abs(x - 66.5f), v = y - 46;
             bool isHole = v is >= 0 and < 6 && u < 6 || v is >= 6 and < 9 && u < 11 || v is >= 9 and < 20 && u < 5.5f || v is >= 20 and < 44 && u < 8 + (v - 20) * .16f;
             bool isRim = v is >= -1 and < 7 && u < 7 || v is >= 5 and < 10 && u < 12 || v is >= 9 and < 20 && u < 6.5f || v is >= 19 and < 44 && u < 9 + (v - 19) * .16f;
             return isHole ? new(Palette.Night, .02f) : isRim ? new(Palette.Bone, .88f, Height: 1) : default;
         });
-        c.Rect(W / 2 - 20, H - 7, 40, 6, Palette.Gold, shade: .84f, height: 2).Over((x, y) => y == H - 4 && Abs(x - W / 2) < 16 && x % 4 != 0 ? new(Palette.Night, .2f) : default);
+        c.Rect(W / 2 - 20, H - 7, 40, 6, Palette.Gold, shade: .84f, height: 2).Paint((x, y) => y == H - 4 && Abs(x - W / 2) < 16 && x % 4 != 0 ? new(Palette.Night, .2f) : default);
         foreach (int x in (int[])[14, W - 20]) c.Rect(x, H, 6, 9, Palette.Wood, shade: .50f, height: 1);
-        return c.Sawn(W / 2, H + 7, thick: 4);
+        return c.CutOutOfBoard(W / 2, H + 7, thick: 4);
     }
 
     /// <summary>Paints one of the people, lit from the left.</summary>
@@ -118,7 +118,7 @@ static class PellamWonders
         if (isLady)
             c.Disc(x + .5f, y, 6.4f, 7, hair, .34f, 1).Shape(Palette.Skin, .54f, 1, (x - 3, y + 9), (x + 4, y + 9), (x + 1, y + 14)).Rect(x - 1, y + 10, 4, 1, Palette.Bone, .8f);
         else c.Shape(Palette.Bone, shade: .66f, height: 1, (x - 2, y + 8), (x + 4, y + 8), (x + 1, y + 18)).Rect(x, y + 10, 2, 6, Palette.Night, shade: .2f);
-        c.Over((u, v) => Far(u - x - .5f, v - y - 2, 4.6f, 6) > 1 ? default
+        c.Paint((u, v) => Oval(u - x - .5f, v - y - 2, 4.6f, 6) > 1 ? default
             : v < y - 1 - (u < x ? 0 : 1) ? new(hair, u < x + 2 ? .46f : .28f, Height: 1)
             : hasBeard && !isLady && v > y + 4 ? new(hair, u < x + 2 ? .42f : .26f, Height: 1)
             : new(Palette.Skin, u > x + 2 ? .46f : v > y + 5 ? .54f : .66f, Height: 1));

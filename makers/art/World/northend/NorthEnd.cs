@@ -43,7 +43,7 @@ public static class NorthEnd
             along = (u + v) % 2 == 0 ? iu : iv;
         if (inner == 0 || along == 0) return new(Palette.Midnight, .12f);
         float damp = Surface.Drift(x, y, 64, 31) + .25f * Surface.Drift(x, y, 16, 32);
-        return new(Engineering, .27f + .05f * Surface.Hash(u * 2 + half, v, 6) + (damp > .80f ? .03f : damp < .38f ? -.03f : 0), Height: .35f);
+        return new(Engineering, .27f + .05f * Surface.Hash(u * 2 + half, v, 6) + (damp switch { > .80f => .03f, < .38f => -.03f, _ => 0 }), Height: .35f);
     });
 
     /// <summary>Draws wet slate.</summary>
@@ -52,7 +52,7 @@ public static class NorthEnd
         int u = x / 32, v = y / 32;
         if (x % 32 == 0 || y % 32 == 0) return new(Palette.Midnight, .10f);
         float damp = Surface.Drift(x, y, 64, 33) + .25f * Surface.Drift(x, y, 16, 34);
-        return new(Palette.Midnight, ((u + v) % 2 == 0 ? .25f : .32f) + .03f * Surface.Hash(u, v, 6) + (damp > .80f ? .04f : damp < .38f ? -.03f : 0), Height: .35f);
+        return new(Palette.Midnight, ((u + v) % 2 == 0 ? .25f : .32f) + .03f * Surface.Hash(u, v, 6) + (damp switch { > .80f => .04f, < .38f => -.03f, _ => 0 }), Height: .35f);
     });
 
     /// <summary>Draws the plate that is the kitchen's floor: blue willows, two doves, a bridge with three people, and a knife and a fork beside it.</summary>
@@ -63,7 +63,7 @@ public static class NorthEnd
         if (d > .985f) return new(Palette.Night, .05f);
         if (d > .965f) return new(Palette.Frost, .50f, Height: 2);
         float turn = Atan2(dy, dx) / Tau + 1;
-        Texel glaze = new(Palette.Frost, d is > .70f and < .72f ? .18f : d > .72f ? .37f : .33f, d > .72f ? 1.5f : 0);
+        Texel glaze = new(Palette.Frost, d switch { > .70f and < .72f => .18f, > .72f => .37f, _ => .33f }, d > .72f ? 1.5f : 0);
         if (d > .74f) // a border of leaves and nets
         {
             float u = turn * 24 % 1 - .5f, v = (d - .85f) / .09f;
@@ -93,7 +93,7 @@ public static class NorthEnd
         foreach (var (bx, side) in ((float, int)[])[(2, 1), (30, -1)])
         {
             float u = (px - bx) * side, v = py + 58;
-            isDove |= Far(u, v, 9, 3) < 1 || Abs(u + 2) < 4 && v < 0 && v > -11 + Abs(u + 2) * 2 || Far(u - 9, v + 2, 3, 2.6f) < 1;
+            isDove |= Oval(u, v, 9, 3) < 1 || Abs(u + 2) < 4 && v < 0 && v > -11 + Abs(u + 2) * 2 || Oval(u - 9, v + 2, 3, 2.6f) < 1;
         }
         return isTrunk || isHanging || isBridge || isCousin || isHouse || isDove || isWave ? new(Palette.Midnight, .42f) : glaze;
     });
@@ -102,7 +102,7 @@ public static class NorthEnd
     {
         if (x is > 20 and < 44 && y is > 36 and < 212) // the fork
         {
-            float u = x - 32, half = y < 84 ? 11 : y < 100 ? 11 - (y - 84) * .5f : 3 + (y - 100) * .02f;
+            float u = x - 32, half = y switch { < 84 => 11, < 100 => 11 - (y - 84) * .5f, _ => 3 + (y - 100) * .02f };
             return Abs(u) < half && !(y < 78 && (int)(u + 30) % 6 < 2) ? new(Palette.Steel, Abs(u) > half - 1.5f ? .24f : .40f, Height: 2) : default;
         }
         if (x is < 404 or > 430 || y is < 36 or > 212) return default;
@@ -284,7 +284,7 @@ public static class NorthEnd
         if (v < 1 || v > 17 - Abs(u) * .9f + (i % 2 == 0 ? 3 : 0) || Abs(u) > 8) return default;
         if (Abs(u) is 5 && v < 3) return new(Palette.Wood, .66f, Height: 1);
         bool letter = v is > 6 and < 11 && Abs(u) < 3 && Surface.Hash(u + 9, (int)v, i + 40) > .36f;
-        return letter ? new(Palette.Blood, .56f) : new(Palette.Bone, .62f - .012f * v + (u < -4 ? .08f : u > 4 ? -.10f : 0), Height: 1);
+        return letter ? new(Palette.Blood, .56f) : new(Palette.Bone, .62f - .012f * v + (u switch { < -4 => .08f, > 4 => -.10f, _ => 0 }), Height: 1);
     });
 
     static Sprite GasLamp() => Prop(m =>

@@ -165,9 +165,9 @@ public static class NorthEndThings
     {
         for (int i = 0; i < 22; i++)
         {
-            int row = i < 10 ? 0 : i < 17 ? 1 : i < 21 ? 2 : 3,
-                k = i - (row == 0 ? 0 : row == 1 ? 10 : row == 2 ? 17 : 21),
-                n = row == 0 ? 10 : row == 1 ? 7 : row == 2 ? 4 : 1;
+            int row = i switch { < 10 => 0, < 17 => 1, < 21 => 2, _ => 3 },
+                k = i - (row switch { 0 => 0, 1 => 10, 2 => 17, _ => 21 }),
+                n = row switch { 0 => 10, 1 => 7, 2 => 4, _ => 1 };
             float turn = k * 2 * PI / n + row, far = row == 3 ? 0 : .86f - .26f * row;
             Hat(m, new(far * Cos(turn) * 1.1f, far * Sin(turn) * .62f, .02f + row * .22f), (i * 5 + row) % 4, felts[(i * 3 + row) % felts.Length],
                 .5f * (Surface.Hash(i, 7) - .5f) - (row < 3 ? .3f * Cos(turn) : 0));
@@ -270,7 +270,7 @@ public static class NorthEndThings
     static Sprite TrolleyTrack() => Surface.Paint(128, 58, Surface.Flat, (x, y) =>
     {
         bool rail = y is >= 10 and < 15 or >= 41 and < 46;
-        if (rail) return new(Palette.Steel, y is 10 or 41 ? .70f : y is 14 or 45 ? .12f : .40f, Height: 2);
+        if (rail) return new(Palette.Steel, y switch { 10 or 41 => .70f, 14 or 45 => .12f, _ => .40f }, Height: 2);
         if (x % 32 is >= 6 and < 18)
             return y is < 3 or > 54 ? default : new(Palette.Wood, x % 32 == 6 || y == 3 ? .40f : .25f + (Surface.Noise(x * 3, y, 14, x / 32) > .66f ? -.05f : 0), Height: 1.5f);
         return y is > 14 and < 41 && Surface.Hash(x / 3, y / 2, 9) > .72f ? new(Palette.Stone, .24f, Height: 1) : default;

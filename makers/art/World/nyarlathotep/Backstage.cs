@@ -39,18 +39,23 @@ public static partial class Backstage
         c.Rect(46, 20, 14, 10, Palette.Leather, shade: .56f, height: .8f).Disc(53, 14, 6, 7, Palette.Skin, shade: .76f, height: .8f).Disc(53, 9, 7, 4, Palette.Bone, shade: .88f, 1)
             .Rect(47, 10, 17, 2, Palette.Bone, shade: .72f, 1).Rect(54, 13, 1, 2, Palette.Night, .1f).Rect(57, 13, 1, 2, Palette.Night, .1f).Rect(53, 17, 5, 1, Palette.Blood, .5f);
         c.Shape(Palette.Leather, shade: .60f, height: 1, (46, 24), (36, 11), (39, 9), (50, 22)).Disc(36, 7, 3.4f, 3.6f, Palette.Skin, shade: .8f, height: 1); // a raised arm
-        return c.Sawn(54, Foot, thick: 3);
+        return c.CutOutOfBoard(54, Foot, thick: 3);
     }
 
     /// <summary>Draws a rail in the floor, for a rack on wheels.</summary>
-    static Sprite FloorRail() => new Canvas(128, 9).Over((x, y) => y is 0 or 8 ? new(Palette.Night, .06f) : y is 1 or 7 ? new(Palette.Steel, .44f, Height: .6f)
-        : y is 2 or 6 ? new(Palette.Steel, .22f) : x % 16 < 3 ? new(Palette.Wood, .24f) : new(Palette.Night, .08f)).Done(Surface.Flat, 64, 4);
+    static Sprite FloorRail() => new Canvas(128, 9).Paint((x, y) => y switch
+    {
+        0 or 8 => new(Palette.Night, .06f),
+        1 or 7 => new(Palette.Steel, .44f, Height: .6f),
+        2 or 6 => new(Palette.Steel, .22f),
+        _ => x % 16 < 3 ? new(Palette.Wood, .24f) : new(Palette.Night, .08f),
+    }).Done(Surface.Flat, 64, 4);
 
     /// <summary>Draws a path of planks over sand.</summary>
     static Sprite Boardwalk(bool up)
     {
         const int Long = 128, Wide = 44;
-        return new Canvas(up ? Wide : Long, up ? Long : Wide).Over((px, py) =>
+        return new Canvas(up ? Wide : Long, up ? Long : Wide).Paint((px, py) =>
         {
             var (x, y) = up ? (py, px) : (px, py);
             int plank = x / 13, across = x % 13;
@@ -59,18 +64,18 @@ public static partial class Backstage
                 sand = Surface.Noise(x, y, 21, 33) * .6f + Surface.Noise(x, y, 7, 34) * .2f + .30f * Abs(y - Wide / 2f) / (Wide / 2);
             if (y < from || y > to || across == 12 || sand > .80f) return default;
             if (sand > .74f) return new(Palette.Dusk, .50f, Height: .6f);
-            return new(Palette.Wood, (across == 0 ? .56f : across == 11 ? .22f : .40f) + .06f * Surface.Hash(plank, 3, 31)
+            return new(Palette.Wood, (across switch { 0 => .56f, 11 => .22f, _ => .40f }) + .06f * Surface.Hash(plank, 3, 31)
                 - (Surface.Noise(x * .6f + 40, y * 2, 9, plank) > .7f ? .05f : 0), Height: .5f);
         }).Done(Surface.Flat, (up ? Wide : Long) / 2, (up ? Long : Wide) / 2);
     }
 
     /// <summary>Draws a heap of straw, cut from gold paper.</summary>
-    static Sprite StageStraw() => new Canvas(120, 66).Over((x, y) =>
+    static Sprite StageStraw() => new Canvas(120, 66).Paint((x, y) =>
     {
         float far = Sqrt((x - 60f) * (x - 60f) / 3500 + (y - 33f) * (y - 33f) / 1050) + .35f * (Surface.Noise(x, y, 13, 5) - .5f);
         if (far > .92f) return default;
         int stroke = (int)(x + y * (Surface.Hash(x / 7, y / 4, 3) * 6 - 3) + 400 + 7 * Surface.Hash(x / 7, y / 4, 4)) % 7;
-        return far > .7f && stroke > 2 ? default : new(Palette.Khaki, stroke == 0 ? .58f : stroke < 3 ? .42f : .28f, stroke == 0 ? .8f : .2f);
+        return far > .7f && stroke > 2 ? default : new(Palette.Khaki, stroke switch { 0 => .58f, < 3 => .42f, _ => .28f }, stroke == 0 ? .8f : .2f);
     }).Done(Surface.Flat, 60, 33);
 
     public static Sprite Saddles() => Prop(m =>
@@ -94,11 +99,11 @@ public static partial class Backstage
     {
         const int W = 134, H = 30;
         float Sag(int x) => 5 + 13 * Sin(x % 64 / 64f * PI);
-        var c = new Canvas(W, H).Over((x, y) => x is > 2 and < 131 && Abs(y - Sag(x - 2)) < .9f ? new(Palette.Leather, .34f, Height: 1) : default);
+        var c = new Canvas(W, H).Paint((x, y) => x is > 2 and < 131 && Abs(y - Sag(x - 2)) < .9f ? new(Palette.Leather, .34f, Height: 1) : default);
         for (int i = 0; i < 11; i++)
         {
             int x = 8 + i * 12, y = (int)Sag(x - 2) + 3;
-            Ramp bulb = i == 4 ? Palette.Night : i % 3 == 0 ? Palette.Blood : i % 3 == 1 ? Palette.Flame : Palette.Gold;
+            Ramp bulb = i == 4 ? Palette.Night : (i % 3) switch { 0 => Palette.Blood, 1 => Palette.Flame, _ => Palette.Gold };
             c.Rect(x - 1, y - 2, 2, 2, Palette.Night, shade: .3f, height: 1).Disc(x - .5f, y + 2, 2.2f, 2.8f, bulb, shade: .78f, height: 1, i == 4 ? 0 : 1)
                 .Rect(x - 1, y + 1, 1, 1, bulb, shade: .99f, height: 1, i == 4 ? 0 : 1);
         }
@@ -133,25 +138,30 @@ public static partial class Backstage
             " #  # # # #",
             " #   #  ###",
         ];
-        c.Over((x, y) => x is >= 10 and < 32 && y is >= 5 and < 15 && you[(y - 5) / 2][(x - 10) / 2] == '#' ? new(Palette.Night, .16f) : default);
-        c.Over((x, y) => x is >= 4 and < 38 && y is > 16 and < 50 && (int)((Atan2(y - 32, x - M) / PI + 1) * 8) % 2 == 0 ? new(Palette.Blood, .62f) : default)
+        c.Paint((x, y) => x is >= 10 and < 32 && y is >= 5 and < 15 && you[(y - 5) / 2][(x - 10) / 2] == '#' ? new(Palette.Night, .16f) : default);
+        c.Paint((x, y) => x is >= 4 and < 38 && y is > 16 and < 50 && (int)((Atan2(y - 32, x - M) / PI + 1) * 8) % 2 == 0 ? new(Palette.Blood, .62f) : default)
             .Disc(M, 44, 11, 9, Palette.Night, .14f).Disc(M, 31, 6, 7, Palette.Night, .14f).Rect(M - 10, 26, 21, 2, Palette.Night, .14f).Rect(M - 6, 19, 13, 8, Palette.Night, .14f)
             .Rect(4, 47, 34, 9, Palette.Gold, shade: .84f).Rect(8, 49, 26, 1, Palette.Night, shade: .2f).Rect(11, 52, 20, 1, Palette.Night, shade: .2f);
-        c.Disc(M - 2, 31, 1, 1, Palette.Gold, shade: .95f, height: 0, 1).Disc(M + 3, 31, 1, 1, Palette.Gold, shade: .95f, height: 0, 1).Cut((x, y) => x + y > 94 || x - y > 36);
-        return c.Sawn(M, 30, thick: 1);
+        c.Disc(M - 2, 31, 1, 1, Palette.Gold, shade: .95f, height: 0, 1).Disc(M + 3, 31, 1, 1, Palette.Gold, shade: .95f, height: 0, 1).Erase((x, y) => x + y > 94 || x - y > 36);
+        return c.CutOutOfBoard(M, 30, thick: 1);
     }
 
     /// <summary>Draws five lines of brass with notes, let into the floor.</summary>
-    static Sprite StaffLine() => new Canvas(128, 7).Over((x, y) => y is 0 or 6 ? new(Palette.Night, .10f) : y == 5 ? new(Palette.Gold, .26f)
-        : x % 64 == 0 ? new(Palette.Gold, .16f) : x % 64 is 4 or 60 && y == 3 ? new(Palette.Leather, .3f)
-        : new(Palette.Gold, (y == 1 ? .74f : .56f) + .08f * Surface.Hash(x / 3, y, 5), Height: .6f, Glow: .22f)).Done(Surface.Flat, 64, 3);
+    static Sprite StaffLine() => new Canvas(128, 7).Paint((x, y) =>
+    {
+        if (y is 0 or 6) return new(Palette.Night, .10f);
+        if (y == 5) return new(Palette.Gold, .26f);
+        if (x % 64 == 0) return new(Palette.Gold, .16f);
+        if (x % 64 is 4 or 60 && y == 3) return new(Palette.Leather, .3f);
+        return new(Palette.Gold, (y == 1 ? .74f : .56f) + .08f * Surface.Hash(x / 3, y, 5), Height: .6f, Glow: .22f);
+    }).Done(Surface.Flat, 64, 3);
 
     /// <summary>Draws the scenery of a street: three houses side by side.</summary>
     static Sprite SetStreet()
     {
         const int W = 112, H = 104, Foot = 98;
         var c = new Canvas(W, H);
-        c.Over((x, y) => x is > 5 and < 103 && y < Foot && y > 15 + 5 * Sin(x * .09f) ? new(Palette.Frost, .60f + .0018f * y, Height: .3f) : default)
+        c.Paint((x, y) => x is > 5 and < 103 && y < Foot && y > 15 + 5 * Sin(x * .09f) ? new(Palette.Frost, .60f + .0018f * y, Height: .3f) : default)
             .Disc(26, 29, 9, 5, Palette.Frost, shade: .95f).Disc(34, 26, 7, 5, Palette.Frost, shade: .95f);
         Ramp[] wall = [Palette.Gold, Palette.Bone, Palette.Skin],
             roof = [Palette.Blood, Palette.Violet, Palette.Teal],
@@ -160,7 +170,7 @@ public static partial class Backstage
         {
             int x = 7 + i * 32, top = 40 + i % 2 * 7;
             c.Rect(x, top, 31, Foot - top, wall[i], shade: .74f, height: .5f)
-                .Over((u, v) => u >= x && u < x + 31 && v >= top && v < Foot && (v % 6 == 0 || u > x + 28) ? new(wall[i], .58f) : default);
+                .Paint((u, v) => u >= x && u < x + 31 && v >= top && v < Foot && (v % 6 == 0 || u > x + 28) ? new(wall[i], .58f) : default);
             c.Shape(roof[i], .54f, 1, (x - 2, top + 2), (x + 15, top - 17), (x + 33, top + 2)).Shape(roof[i], .38f, 1, (x + 15, top - 17), (x + 33, top + 2), (x + 22, top + 2))
                 .Rect(x - 2, top + 1, 35, 2, Palette.Bone, shade: .92f, height: 1);
             c.Rect(x + 4, top + 8, 10, 13, Palette.Bone, shade: .94f, height: 1).Rect(x + 5, top + 9, 8, 11, Palette.Frost, .40f).Rect(x + 8, top + 9, 1, 11, Palette.Bone, .9f)
@@ -171,7 +181,7 @@ public static partial class Backstage
         c.Rect(37, 56, 2, 42, Palette.Night, shade: .2f, height: 2).Rect(34, 48, 8, 9, Palette.Gold, .86f, 2).Rect(33, 46, 10, 2, Palette.Night, .2f, 2); // a lit street lamp
         c.Disc(73, 93, 4, 4, Palette.Night, .16f, 1).Disc(73, 87, 3, 3, Palette.Night, .16f, 1).Rect(71, 83, 1, 3, Palette.Night, .16f).Rect(75, 83, 1, 3, Palette.Night, .16f)
             .Rect(72, 87, 1, 1, Palette.Gold, shade: .9f).Rect(74, 87, 1, 1, Palette.Gold, shade: .9f);
-        return c.Sawn(54, Foot, thick: 3);
+        return c.CutOutOfBoard(54, Foot, thick: 3);
     }
 
     /// <summary>Draws the scenery of a wood, with two names carved into a tree.</summary>
@@ -179,23 +189,23 @@ public static partial class Backstage
     {
         const int W = 112, H = 104, Foot = 98;
         var c = new Canvas(W, H);
-        c.Over((x, y) => x is > 8 and < 100 && y > 62 + 5 * Sin(x * .12f) && y < Foot ? new(Palette.Moss, .44f + (Surface.Noise(x, y, 7, 3) > .6f ? .08f : 0)) : default);
+        c.Paint((x, y) => x is > 8 and < 100 && y > 62 + 5 * Sin(x * .12f) && y < Foot ? new(Palette.Moss, .44f + (Surface.Noise(x, y, 7, 3) > .6f ? .08f : 0)) : default);
         (int X, int Y, int R, float Tone)[] crowns = [(26, 32, 22, .48f), (82, 30, 22, .44f), (54, 24, 23, .60f), (38, 46, 16, .54f), (70, 46, 16, .50f)];
         foreach (var (x, _, _, tone) in crowns.AsSpan(0, 3))
             c.Shape(Palette.Leather, tone + .06f, height: .8f, (x - 7, Foot), (x - 4, 50), (x + 4, 50), (x + 8, Foot))
                 .Shape(Palette.Leather, tone - .10f, height: .8f, (x + 2, Foot), (x + 2, 50), (x + 4, 50), (x + 8, Foot));
         foreach (var (x, y, r, tone) in crowns)
-            c.Over((u, v) =>
+            c.Paint((u, v) =>
             {
-                float far = Sqrt((u - x) * (u - x) + (v - y) * (v - y)) + 2.4f * Sin(Atan2(v - y, u - x) * 9),
+                float far = ToPoint(u, v, x, y) + 2.4f * Sin(Atan2(v - y, u - x) * 9),
                     lit = (u - x + v - y) * .008f;
                 return far > r ? default : new(Palette.Moss, far > r - 2.4f ? tone - .18f : tone - lit + (Surface.Hash(u / 4, v / 3, x) > .78f ? .12f : 0), Height: .6f);
             });
         foreach (var (x, y) in ((int, int)[])[(20, 28), (33, 40), (50, 16), (62, 30), (78, 22), (88, 38), (70, 50)])
             c.Disc(x, y, 2.6f, 2.6f, Palette.Blood, shade: .72f, height: 1).Rect(x - 1, y - 1, 1, 1, Palette.Bone, shade: .9f);
         c.Shape(Palette.Blood, shade: .56f, height: 1, (51, 74), (48, 70), (51, 68), (54, 70), (57, 68), (60, 70), (54, 79))
-            .Over((x, y) => x is > 10 and < 98 && y > Foot - 7 - 5 * Abs(Sin(x * .5f)) && y < Foot ? new(Palette.Moss, .66f, Height: 1) : default);
-        return c.Sawn(54, Foot, thick: 3);
+            .Paint((x, y) => x is > 10 and < 98 && y > Foot - 7 - 5 * Abs(Sin(x * .5f)) && y < Foot ? new(Palette.Moss, .66f, Height: 1) : default);
+        return c.CutOutOfBoard(54, Foot, thick: 3);
     }
 
     /// <summary>Draws a painted door with EXIT over it.</summary>
@@ -217,19 +227,19 @@ public static partial class Backstage
             "#   # # #  # ",
             "### # # #  # ",
         ];
-        c.Over((x, y) => x >= M - 12 && x < M + 14 && y is >= 17 and < 27 && exit[(y - 17) / 2][(x - M + 12) / 2] == '#' ? new(Palette.Bone, .96f, Height: 1.4f) : default);
-        c.Over((x, y) => (x is 24 or 47) && y > 92 - x % 3 * 2 || x == 30 && y is > 86 and < 94 ? new(Palette.Blood, .52f) : default); // paint that has run
-        return c.Sawn(M, Foot, thick: 2);
+        c.Paint((x, y) => x >= M - 12 && x < M + 14 && y is >= 17 and < 27 && exit[(y - 17) / 2][(x - M + 12) / 2] == '#' ? new(Palette.Bone, .96f, Height: 1.4f) : default);
+        c.Paint((x, y) => (x is 24 or 47) && y > 92 - x % 3 * 2 || x == 30 && y is > 86 and < 94 ? new(Palette.Blood, .52f) : default); // paint that has run
+        return c.CutOutOfBoard(M, Foot, thick: 2);
     }
 
     /// <summary>Draws a lift in the floor, marked with a cross.</summary>
-    static Sprite StageLift() => new Canvas(66, 46).Over((x, y) =>
+    static Sprite StageLift() => new Canvas(66, 46).Paint((x, y) =>
     {
         float edge = Min(Min(x, 65 - x), Min(y, 45 - y));
         if (edge < 2) return new(Palette.Night, .06f);
         if (edge < 5) return new(Palette.Gold, edge == 2 ? .68f : (x + y) % 6 < 3 ? .56f : .20f, Height: 1, Glow: .1f);
         return new(Palette.Wood, y % 9 == 0 ? .16f : .40f + .08f * Surface.Noise(x, y, 9, 4) - (Abs(x - 32) < 1 ? .2f : 0), Height: .4f);
-    }).Over((x, y) => Abs(x - 32.5f) < 11 && Abs(y - 23) < 7 && Abs(Abs(x - 32.5f) * .64f - Abs(y - 23)) < 1.2f ? new(Palette.Bone, .70f) : default).Done(Surface.Flat, 33, 23);
+    }).Paint((x, y) => Abs(x - 32.5f) < 11 && Abs(y - 23) < 7 && Abs(Abs(x - 32.5f) * .64f - Abs(y - 23)) < 1.2f ? new(Palette.Bone, .70f) : default).Done(Surface.Flat, 33, 23);
 
     /// <summary>Draws strings with labels, the last one worn.</summary>
     static Sprite LabelledStrings() => Workshop.FadeUp(Prop(m =>

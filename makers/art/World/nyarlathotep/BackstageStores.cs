@@ -219,7 +219,7 @@ public static partial class Backstage
                 .Part(.02f).Blob(new(-.13f, -.05f, .7f), new(.14f, .08f, .08f), Gilt).Blob(new(.13f, -.05f, .7f), new(.14f, .08f, .08f), Gilt)
                 .Mark(new(.16f, -.48f, .54f), Palette.Gold[4], 2, 2, glow: 1).Mark(new(.28f, -.45f, .54f), Palette.Gold[4], 2, 2, glow: 1);
         }, size: 96));
-        yield return ("pretender_shadow", new Canvas(58, 20).Over((x, y) => (x - 28f) * (x - 28f) / 780 + (y - 9f) * (y - 9f) / 80 < 1 ? new(Palette.Dusk, .04f) : default)
+        yield return ("pretender_shadow", new Canvas(58, 20).Paint((x, y) => (x - 28f) * (x - 28f) / 780 + (y - 9f) * (y - 9f) / 80 < 1 ? new(Palette.Dusk, .04f) : default)
             .Done(Surface.Flat, 20, 9));
     }
 }

@@ -112,6 +112,6 @@ public static partial class Backstage
                 .Rect(28, 26, 7, 4, Palette.Blood, shade: .5f);
         else c.Rect(24, 27, 13, 1, Palette.Night, shade: .1f).Rect(26, 28, 1, 2, Palette.Bone, .96f).Rect(33, 28, 1, 2, Palette.Bone, .96f).Rect(9, 30, 9, 9, Palette.Bone, .7f)
             .Rect(12, 32, 1, 5, Palette.Blood, shade: .5f);
-        return c.Rect(24, 40, 14, 4, Palette.Gold, shade: .8f, height: 2.4f).Rect(26, 41, 10, 1, Palette.Leather, shade: .3f).Sawn(30, 24, thick: 1);
+        return c.Rect(24, 40, 14, 4, Palette.Gold, shade: .8f, height: 2.4f).Rect(26, 41, 10, 1, Palette.Leather, shade: .3f).CutOutOfBoard(30, 24, thick: 1);
     }
 }

@@ -86,7 +86,7 @@ public static partial class Realm
     static Sprite NightSky()
     {
         const int W = 256, H = 150, Horizon = 138;
-        return new Canvas(W, H).Over((x, y) =>
+        return new Canvas(W, H).Paint((x, y) =>
         {
             float ridge = Horizon - 4 * Sin(x * 2 * PI / 256 + 1) - 2 * Sin(x * 2 * PI / 85.33f), near = Horizon + 6 - 3 * Sin(x * 2 * PI / 128 + 4);
             if (y > near) return new(Palette.Dusk, y < near + 2 ? .46f : .33f);
@@ -95,7 +95,7 @@ public static partial class Realm
             float shade = .09f + .0012f * y + (band < 1 ? (1 - band) * .32f * milk : 0), star = Surface.Hash(x, y, 130);
             if (star > .9945f - (band < .7f ? .003f : 0)) return new(Surface.Hash(x, y, 131) > .6f ? Palette.Gold : Palette.Frost, .5f + .4f * Surface.Hash(x, y, 132), 0, .9f);
             return new(Palette.Dusk, shade, Height: 0, Glow: .35f);
-        }).Over((x, y) => // the eyes: the nearest are the largest
+        }).Paint((x, y) => // the eyes: the nearest are the largest
         {
             for (int row = 3; row >= 0; row--)
             {
@@ -119,7 +119,7 @@ public static partial class Realm
     static Sprite GroundCloth(int seed, int path)
     {
         const int W = 182, H = 176, Lawn = 38, Kerb = 66, Across = 138;
-        return new Canvas(W, H).Over((x, y) =>
+        return new Canvas(W, H).Paint((x, y) =>
         {
             float sides = Min(x, W - 1 - x), edge = Min(sides * 3, H - 1 - y) - 3 - 10 * Surface.Noise(x, y, 15, seed) * Surface.Noise(x, y, 34, seed + 4);
             if (edge < 0) return default;
@@ -138,34 +138,26 @@ public static partial class Realm
             if (y is Lawn or Across + 1) return new(Palette.Felt, .24f);
             // pavement
             if (y < Kerb - 5 || y > Across) return new(Palette.Bone, x % 45 == 20 || y == Lawn + 12 ? .25f : .31f + wash + .03f * Surface.Hash(x / 45, y / 52, seed), Height: .4f);
-            if (y < Kerb || y > Across - 5) return new(Palette.Bone, y is Kerb - 5 or Across - 4 ? .52f : y is Kerb - 1 or Across ? .22f : .42f, Height: 1);
+            if (y < Kerb || y > Across - 5) return new(Palette.Bone, y switch { Kerb - 5 or Across - 4 => .52f, Kerb - 1 or Across => .22f, _ => .42f }, Height: 1);
             float stroke = Surface.Noise(x * .22f + 40, y * 1.3f, 5, seed + 6);
-            return new(Palette.Stone, .37f + (stroke > .70f ? .035f : stroke < .26f ? -.035f : 0) - (y < Kerb + 5 ? .05f : 0), Height: .3f);
+            return new(Palette.Stone, .37f + (stroke switch { > .70f => .035f, < .26f => -.035f, _ => 0 }) - (y < Kerb + 5 ? .05f : 0), Height: .3f);
         }).Done(Surface.Flat, W / 2, 0);
     }
 
     /// <summary>Draws light that falls through an open window onto the floor.</summary>
-    static Sprite WindowPatch()
+    static Sprite WindowPatch() => Veil(44, 34, (x, y) =>
     {
-        const int W = 44, H = 34;
-        var s = new Sprite(W, H, W / 2, 0);
-        for (int y = 0; y < H; y++)
-            for (int x = 0; x < W; x++)
-            {
-                float half = 12 + y * .26f, u = x - W / 2f + .5f;
-                if (Abs(u) > half || Abs(u) < 1.2f || y is 14 or 15) continue;
-                s.Set(x, y, Palette.Gold[4].WithAlpha(150 - 3 * y), Sprite.PackLight(Surface.Flat, glow: .35f));
-            }
-        return s;
-    }
+        float half = 12 + y * .26f, u = x - 22 + .5f;
+        return Abs(u) > half || Abs(u) < 1.2f || y is 14 or 15 ? 0 : Palette.Gold[4].WithAlpha(150 - 3 * y);
+    }, glow: .35f).PivotAt(22, 0);
 
-    static Sprite Dune(int seed) => new Canvas(96, 30).Over((x, y) =>
+    static Sprite Dune(int seed) => new Canvas(96, 30).Paint((x, y) =>
     {
         float t = x / 95f, crest = 15 - 9 * Sin(t * PI) + 3 * Sin(t * 7 + seed), foot = 17 + 10 * Sin(t * PI) * (.7f + .3f * Sin(t * 9 + seed));
         if (y < crest || y > foot) return default;
         float down = (y - crest) / (foot - crest);
         return Surface.Hash(x, y, seed) > .985f && down < .4f ? new(Palette.Gold, .66f, Height: 0, Glow: .6f)
-            : new(Palette.Dusk, down < .12f ? .62f : down < .34f ? .46f : down < .7f ? .22f : .28f, Height: 1);
+            : new(Palette.Dusk, down switch { < .12f => .62f, < .34f => .46f, < .7f => .22f, _ => .28f }, Height: 1);
     }).Done(Surface.Flat, 48, 15);
 
     /// <summary>Draws pairs of eyes, which follow the hero.</summary>
@@ -176,7 +168,7 @@ public static partial class Realm
         for (int i = 0; i < 4; i++)
         {
             int x = 10 + i * 12, top = 16 + (int)(16 * Surface.Hash(i, 1, seed)), size = i % 2 + 2;
-            c.Over((px, py) => Abs(px - x) < 5 + Min(4, Max(0, py - top - 9) * .5f) && (px - x) * (px - x) + Min(0, py - top - 5) * Min(0, py - top - 5) < 30
+            c.Paint((px, py) => Abs(px - x) < 5 + Min(4, Max(0, py - top - 9) * .5f) && (px - x) * (px - x) + Min(0, py - top - 5) * Min(0, py - top - 5) < 30
                 && py < 58 ? new(Palette.Dusk, Abs(px - x) > 4 && py > top + 10 ? .14f : .04f) : default);
             foreach (int side in (int[])[0, 1]) c.Rect(x - size - 1 + side * (size + 2), top + 4, size, size, Palette.Gold, shade: .84f, height: 0, 1)
                 .Rect(x - size - 1 + side * (size + 2) + Math.Clamp(1 + Stage.Turn(at + 28 - x), 0, size - 1), top + 4, 1, size - 1, Palette.Night, shade: .1f);
@@ -189,7 +181,7 @@ public static partial class Realm
     }
 
     /// <summary>Draws a painted puddle with a cloud in it.</summary>
-    static Sprite PaintedPuddle() => new Canvas(70, 30).Over((x, y) =>
+    static Sprite PaintedPuddle() => new Canvas(70, 30).Paint((x, y) =>
     {
         float far = Sqrt((x - 35f) * (x - 35f) / 1100 + (y - 15f) * (y - 15f) / 190) + .5f * (Surface.Noise(x, y * 2, 13, 3) - .5f);
         if (far > .9f) return default;
@@ -198,7 +190,7 @@ public static partial class Realm
         return new(Palette.Frost, cloud ? .70f : .42f + .004f * y);
     }).Done(Surface.Flat, 35, 15);
 
-    static Sprite GoldDust() => new Canvas(60, 30).Over((x, y) =>
+    static Sprite GoldDust() => new Canvas(60, 30).Paint((x, y) =>
     {
         float far = Sqrt((x - 30f) * (x - 30f) / 900 + (y - 15f) * (y - 15f) / 225);
         return Surface.Hash(x, y, 6) > .86f + .14f * far ? new(Palette.Gold, .5f + .4f * Surface.Hash(x, y, 7), Height: 0, Glow: .5f) : default;
@@ -209,7 +201,8 @@ public static partial class Realm
     {
         var (along, across) = isSide ? (y, x - 4) : (x, y - 4);
         float bulb = Abs(along % 16 - 8) + Abs(across);
-        return bulb < 2 ? new(Palette.Flame, bulb < 1 ? .98f : .74f, Height: 0, Glow: 1) : bulb < 3 ? new(Palette.Gold, .30f)
-            : across == (int)Round(1.6f * Sin(along * PI / 8)) ? new(Palette.Dusk, .06f) : default;
+        if (bulb < 2) return new(Palette.Flame, bulb < 1 ? .98f : .74f, Height: 0, Glow: 1);
+        if (bulb < 3) return new(Palette.Gold, .30f);
+        return across == (int)Round(1.6f * Sin(along * PI / 8)) ? new(Palette.Dusk, .06f) : default;
     }).Centred();
 }

@@ -10,7 +10,7 @@ static class RealmGods
     {
         var c = new Canvas(W, H);
         const int M = W / 2;
-        c.Over((x, y) => // tiers of boxes, each further down, and the dark between them
+        c.Paint((x, y) => // tiers of boxes, each further down, and the dark between them
         {
             float u = Abs(x - M + .5f) / (W / 2f), v = y / (float)H, bow = v + .30f * u * u;
             for (int tier = 0; tier < 4; tier++)
@@ -21,13 +21,13 @@ static class RealmGods
                 if (off is >= .025f and < .085f)
                     return (x / (5 - tier / 2)) % 2 == 0 ? new(Palette.Gold, .46f - .07f * tier, Height: 0, Glow: .5f) : new(Palette.Blood, .42f - .05f * tier, Height: 0, .4f);
                 if (off is < 0 and > -.075f)
-                    return Far((x % (9 - tier)) - (8 - tier) / 2f, (off + .02f) * 60, 2.3f, 2.6f) < 1 ? new(Palette.Night, .05f)
+                    return Oval((x % (9 - tier)) - (8 - tier) / 2f, (off + .02f) * 60, 2.3f, 2.6f) < 1 ? new(Palette.Night, .05f)
                         : new(Palette.Gold, .30f - .05f * tier, Height: 0, Glow: .4f);
             }
             return new(Palette.Dusk, .22f - .12f * v, Height: 0, Glow: .2f);
         });
         // the stage from above: lit boards, and five thin house fronts
-        c.Over((x, y) => y is > 46 and < 82 && Abs(x - M) < 42 + (y - 46) * .75f ? new(Palette.Gold, (y < 60 ? .40f : .52f) - (x % 7 == 0 ? .05f : 0), Height: 0, Glow: .75f)
+        c.Paint((x, y) => y is > 46 and < 82 && Abs(x - M) < 42 + (y - 46) * .75f ? new(Palette.Gold, (y < 60 ? .40f : .52f) - (x % 7 == 0 ? .05f : 0), Height: 0, Glow: .75f)
             : y is >= 82 and < 85 && Abs(x - M) < 70 ? new(Palette.Flame, x % 6 < 3 ? .86f : .4f, Height: 0, Glow: 1) : default);
         for (int i = 0; i < 5; i++)
         {
@@ -36,10 +36,10 @@ static class RealmGods
             c.Rect(x, 47, 12, 12, wall, shade: .78f, height: .5f).Shape(roof, shade: .58f, height: 1, (x - 1, 48), (x + 6, 40), (x + 13, 48)).Rect(x + 5, 53, 3, 6, roof, .44f)
                 .Rect(x + 1, 50, 3, 3, Palette.Gold, shade: .92f).Rect(x + 9, 50, 3, 3, Palette.Gold, shade: .92f);
         }
-        c.Over((x, y) => y is > 61 and < 71 && Abs(x - M) < 50 ? new(Palette.Night, y == 66 && x % 9 < 5 ? .80f : .36f, Height: 0, Glow: .5f) : default); // the road
-        c.Over((x, y) =>
+        c.Paint((x, y) => y is > 61 and < 71 && Abs(x - M) < 50 ? new(Palette.Night, y == 66 && x % 9 < 5 ? .80f : .36f, Height: 0, Glow: .5f) : default); // the road
+        c.Paint((x, y) =>
         {
-            float far = Far(x - M - 22, y - 67, 9, 5); // from the hero's lantern
+            float far = Oval(x - M - 22, y - 67, 9, 5); // from the hero's lantern
             return far < 1 ? new(Palette.Flame, .86f - .3f * far, Height: 0, Glow: 1) : default;
         })
             // the hero, small, on the road
@@ -47,9 +47,9 @@ static class RealmGods
             .Rect(M + 24, 63, 2, 3, Palette.Gold, shade: .98f);
         c.Glaze((x, y, it) => y < 62 && Abs(Abs(x - M) - 74 + (y - 8) * .62f) < 7 + y * .08f ? it with { Shade = it.Shade + .07f, Glow = Max(it.Glow, .4f) } : it); // light beams
         // the balustrade
-        c.Over((x, y) => y > H - 4 || x < 3 || x > W - 4 || y < 3 ? new(Palette.Gold, .50f, 1.4f) : y > H - 8 ? new(Palette.Blood, (x % 4 == 0 ? .30f : .46f), 1) : default);
+        c.Paint((x, y) => y > H - 4 || x < 3 || x > W - 4 || y < 3 ? new(Palette.Gold, .50f, 1.4f) : y > H - 8 ? new(Palette.Blood, (x % 4 == 0 ? .30f : .46f), 1) : default);
         foreach (int side in (int[])[-1, 1])
-            c.Over((x, y) =>
+            c.Paint((x, y) =>
             {
                 float u = (W / 2 - Abs(x - M + .5f)) - 3, edge = 30 - 16 * Sin(y * .036f);
                 return u < edge && side * (x - M) > 0 && u >= 0 && y is > 2 and < H - 7 ? new(Palette.Blood, .40f + .16f * Sin(u * .8f + y * .03f), Height: 1, Glow: .1f) : default;

@@ -42,7 +42,7 @@ static class RealmGuests
             float a = i * 2.4f, r = 1.18f * Sqrt((i + .5f) / 26);
             Vector3 at = new(r * Cos(a), .06f + .50f * r * Sin(a), 3.12f + .46f * (1 - r * r * .55f));
             if (i % 3 == 2) m.Part(.02f).Limb(at, at + new Vector3(.24f * Cos(a), -.12f, .05f), .10f, .02f, leaf);
-            else m.Part(.02f).Ball(at, .17f + .04f * Surface.Hash(i, 3), i % 6 == 0 ? pink : i % 6 == 4 ? plum : rose)
+            else m.Part(.02f).Ball(at, .17f + .04f * Surface.Hash(i, 3), (i % 6) switch { 0 => pink, 4 => plum, _ => rose })
                 .Mark(at + new Vector3(0, -.2f, .04f), (i % 6 == 4 ? Palette.Violet : Palette.Blood)[1], 2, 1);
         }
         for (int i = 0; i < 8; i++) m.Part().Ball(new(-1.28f + .10f * (i % 3), -.46f - .05f * (i % 2), 2.94f - .12f * (i / 2)), .08f, plum); // grapes

@@ -11,7 +11,7 @@ static class RealmScenes
     static Sprite Street()
     {
         var c = new Canvas(W, H)
-            .Over((x, y) => y < Foot && Far(x - M, y - 78, 80, 74 + 3 * Sin(x * .2f)) < 1 ? new(Palette.Midnight, .34f + .0016f * y, Height: .3f) : default)
+            .Paint((x, y) => y < Foot && Oval(x - M, y - 78, 80, 74 + 3 * Sin(x * .2f)) < 1 ? new(Palette.Midnight, .34f + .0016f * y, Height: .3f) : default)
             .Disc(M + 4, 34, 21, 21, Palette.Gold, shade: .90f, 1, .4f).Disc(M + 12, 29, 4, 3, Palette.Gold, .74f, .4f, .3f).Disc(M - 2, 42, 6, 4, Palette.Gold, .74f, .4f, .3f);
         // a church with a lit window
         c.Shape(Palette.Night, shade: .22f, height: 1, (M - 6, 92), (M - 6, 58), (M + 3, 20), (M + 12, 58), (M + 12, 92)).Rect(M + 2, 66, 3, 6, Palette.Gold, shade: .9f, 0, .8f);
@@ -43,15 +43,15 @@ static class RealmScenes
         // a cat
         c.Disc(M + 4, 116, 5, 6, Palette.Night, shade: .08f, height: 1).Disc(M + 4, 108, 4, 4, Palette.Night, shade: .08f, height: 1).Rect(M, 102, 2, 4, Palette.Night, shade: .08f)
             .Rect(M + 7, 102, 2, 4, Palette.Night, shade: .08f).Rect(M + 2, 107, 2, 1, Palette.Jade, shade: .9f, height: 0, 1).Rect(M + 6, 107, 2, 1, Palette.Jade, .9f, 0, 1);
-        return c.Sawn(M, Foot, thick: 3);
+        return c.CutOutOfBoard(M, Foot, thick: 3);
     }
 
     /// <summary>Draws a wood with a white stag in it.</summary>
     static Sprite Wood()
     {
         var c = new Canvas(W, H)
-            .Over((x, y) => y < Foot && Far(x - M, y - 74, 80, 72 + 4 * Sin(x * .31f)) < 1
-                ? new(Palette.Teal, .34f + .30f * Max(0, 1 - Far(x - M, y - 80, 52, 46)), Height: .3f, Glow: .2f) : default);
+            .Paint((x, y) => y < Foot && Oval(x - M, y - 74, 80, 72 + 4 * Sin(x * .31f)) < 1
+                ? new(Palette.Teal, .34f + .30f * Max(0, 1 - Oval(x - M, y - 80, 52, 46)), Height: .3f, Glow: .2f) : default);
         void Trunk(float x, float wide, float lean, float tone)
         {
             c.Shape(Palette.Leaf, tone, height: 1, (x - wide, Foot), (x - wide * .5f + lean, 12), (x + wide * .5f + lean, 12), (x + wide, Foot))
@@ -75,19 +75,19 @@ static class RealmScenes
         // eyes between the trees
         foreach (var (x, y) in ((int, int)[])[(17, 56), (34, 76), (137, 60), (150, 84), (14, 90)])
             c.Disc(x, y, 2.2f, 1.6f, Palette.Flame, shade: .9f, height: 0, 1).Disc(x + 7, y, 2.2f, 1.6f, Palette.Flame, shade: .9f, height: 0, 1);
-        c.Over((x, y) => y < Foot && x is > 5 and < 161 && y > Foot - 8 - 6 * Abs(Sin(x * .34f)) - 3 * Abs(Sin(x * .9f)) ? new(Palette.Leaf, y > Foot - 5 ? .30f : .44f, Height: 1)
+        c.Paint((x, y) => y < Foot && x is > 5 and < 161 && y > Foot - 8 - 6 * Abs(Sin(x * .34f)) - 3 * Abs(Sin(x * .9f)) ? new(Palette.Leaf, y > Foot - 5 ? .30f : .44f, Height: 1)
             : default)
-            .Over((x, y) => Far(x - M, y + 4, 78, 30 + 5 * Abs(Sin(x * .24f))) < 1 && y > 3
+            .Paint((x, y) => Oval(x - M, y + 4, 78, 30 + 5 * Abs(Sin(x * .24f))) < 1 && y > 3
                 ? new(Palette.Leaf, .20f + (Surface.Hash(x / 4, y / 3, 3) > .7f ? .14f : 0), Height: 1) : default);
-        return c.Sawn(M, Foot, thick: 3);
+        return c.CutOutOfBoard(M, Foot, thick: 3);
     }
 
     /// <summary>Draws a parlour with a paper fire, and a cat in an armchair.</summary>
     static Sprite Parlour()
     {
         var c = new Canvas(W, H)
-            .Over((x, y) => x is > 5 and < 161 && y is > 8 and < Foot
-                ? new(Palette.Blood, y > 96 ? .30f : (x / 8 % 2 == 0 ? .42f : .36f) + (Far((x + y / 16 % 2 * 8) % 16 - 8, y % 16 - 8, 2.4f, 3.4f) < 1 ? .12f : 0), .3f)
+            .Paint((x, y) => x is > 5 and < 161 && y is > 8 and < Foot
+                ? new(Palette.Blood, y > 96 ? .30f : (x / 8 % 2 == 0 ? .42f : .36f) + (Oval((x + y / 16 % 2 * 8) % 16 - 8, y % 16 - 8, 2.4f, 3.4f) < 1 ? .12f : 0), .3f)
                 : default)
             .Rect(6, 95, 155, 3, Palette.Gold, shade: .60f, height: 1).Rect(6, 5, 155, 5, Palette.Gold, shade: .66f, height: 1.4f);
         // a hearth that looks like a mouth with teeth
@@ -110,7 +110,7 @@ static class RealmScenes
             // windows with a moon
             c.Rect(x - 11, 20, 22, 62, Palette.Bone, shade: .80f, 1.4f).Rect(x - 9, 22, 18, 58, Palette.Midnight, shade: .42f, 0, .2f).Rect(x - 1, 22, 2, 58, Palette.Bone, .80f, 1)
                 .Rect(x - 9, 48, 18, 2, Palette.Bone, shade: .80f, height: 1).Disc(x + 4, 32, 3.4f, 3.4f, Palette.Gold, shade: .9f, height: 0, .5f);
-            c.Over((u, v) => Abs(u - x) is > 8 and < 17 && v is > 14 and < 94 && Abs(u - x) > 8 + 4 * Sin((v - 14) * .04f) ? new(Palette.Teal, .40f + .14f * Sin(u * 1.6f), 1.4f)
+            c.Paint((u, v) => Abs(u - x) is > 8 and < 17 && v is > 14 and < 94 && Abs(u - x) > 8 + 4 * Sin((v - 14) * .04f) ? new(Palette.Teal, .40f + .14f * Sin(u * 1.6f), 1.4f)
                 : default);
         }
         // an armchair, and the cat
@@ -118,6 +118,6 @@ static class RealmScenes
             .Rect(18, 104, 8, 24, Palette.Violet, shade: .58f, height: 2).Rect(46, 104, 8, 24, Palette.Violet, shade: .42f, height: 2);
         c.Disc(36, 108, 10, 8, Palette.Night, shade: .18f, height: 1).Disc(36, 97, 7, 6, Palette.Night, shade: .18f, 1).Shape(Palette.Night, .18f, 1, (29, 95), (30, 86), (35, 92))
             .Shape(Palette.Night, shade: .18f, height: 1, (43, 95), (42, 86), (37, 92)).Rect(32, 96, 2, 2, Palette.Jade, .9f, 0, 1).Rect(38, 96, 2, 2, Palette.Jade, .9f, 0, 1);
-        return c.Sawn(M, Foot, thick: 3);
+        return c.CutOutOfBoard(M, Foot, thick: 3);
     }
 }

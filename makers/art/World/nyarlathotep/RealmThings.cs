@@ -9,7 +9,7 @@ public static partial class Realm
     static Sprite RedCarpet()
     {
         const int W = 96, H = 150;
-        return new Canvas(W, H).Over((x, y) =>
+        return new Canvas(W, H).Paint((x, y) =>
         {
             float sides = Min(x, W - 1 - x),
                 ends = Min(y, H - 1 - y),
@@ -19,7 +19,7 @@ public static partial class Realm
             if (sides is < 2 or >= 5 and < 6) return new(Palette.Gold, .40f, Height: 1);
             if (sides < 5) return new(Palette.Blood, .22f, Height: .6f);
             float fold = Sin(y * .13f + Surface.Noise(x, y, 31, 8) * 3);
-            return new(Palette.Blood, .36f + (fold > .93f ? .045f : fold < -.93f ? -.05f : 0), Height: .4f);
+            return new(Palette.Blood, .36f + (fold switch { > .93f => .045f, < -.93f => -.05f, _ => 0 }), Height: .4f);
         }).Done(Surface.Flat, W / 2, H / 2);
     }
 
@@ -55,8 +55,8 @@ public static partial class Realm
             c.Shape(Palette.Bone, shade: .88f, 1.4f, (x, 32), (x, top + 3), (x + 3, top - 1), (x + 6, top + 3), (x + 6, 32)).Rect(x + 5, top + 3, 1, 29 - top, Palette.Bone, .6f, 1)
                 .Rect(x + 2, 15, 1, 1, Palette.Steel, shade: .3f);
         }
-        c.Over((x, y) => c[x, y].Ramp != null && y > 27 + 2 * Sin(x * .5f) ? new(Palette.Moss, .48f + .1f * Surface.Hash(x, y, 3), Height: 1) : default);
-        return c.Sawn(35, 32, thick: 1);
+        c.Paint((x, y) => c[x, y].Ramp != null && y > 27 + 2 * Sin(x * .5f) ? new(Palette.Moss, .48f + .1f * Surface.Hash(x, y, 3), Height: 1) : default);
+        return c.CutOutOfBoard(35, 32, thick: 1);
     }
 
     /// <summary>Draws a sun of painted board.</summary>
@@ -66,7 +66,7 @@ public static partial class Realm
         var c = new Canvas(W, H);
         c.Rect(X - 2, Y, 5, 54, Palette.Leather, shade: .5f, height: 1).Shape(Palette.Leather, shade: .42f, height: 1, (X - 16, 93), (X - 2, 74), (X + 2, 74), (X - 12, 93))
             .Shape(Palette.Leather, shade: .36f, height: 1, (X + 17, 93), (X + 3, 74), (X - 1, 74), (X + 13, 93));
-        c.Over((x, y) =>
+        c.Paint((x, y) =>
         {
             float dx = x - X,
                 dy = y - Y,
@@ -80,9 +80,9 @@ public static partial class Realm
         foreach (int side in (int[])[-1, 1]) // eyes that look to one side
             c.Disc(X + side * 8, Y - 3, 4.6f, 3.4f, Palette.Bone, shade: .98f).Disc(X + side * 8 + 1.6f, Y - 3, 2, 2.6f, Palette.Night, shade: .1f)
                 .Rect(X + side * 8 - 4, Y - 9, 9, 1, Palette.Leather, shade: .4f).Disc(X + side * 13, Y + 5, 3.4f, 2.4f, Palette.Blood, shade: .72f);
-        c.Over((x, y) => Abs(x - X) < 11 && Abs(y - Y - 10 + (x - X) * (x - X) * .05f) < 1.6f ? new(Palette.Blood, .46f) : default);
+        c.Paint((x, y) => Abs(x - X) < 11 && Abs(y - Y - 10 + (x - X) * (x - X) * .05f) < 1.6f ? new(Palette.Blood, .46f) : default);
         c.Rect(X + 12, Y - 20, 2, 9, Palette.Leather, shade: .5f); // a crack
-        return c.Sawn(X, 93, thick: 2);
+        return c.CutOutOfBoard(X, 93, thick: 2);
     }
 
     /// <summary>Draws the back of a piece of scenery.</summary>
@@ -105,10 +105,10 @@ public static partial class Realm
             "#  # #  # #  # #  #",
             "#  #  ##   ##  #  #",
         ];
-        c.Over((x, y) => x is >= 58 and < 96 && y is >= 24 and < 34 && noon[(y - 24) / 2][(x - 58) / 2] == '#' ? new(Palette.Night, .24f) : default);
+        c.Paint((x, y) => x is >= 58 and < 96 && y is >= 24 and < 34 && noon[(y - 24) / 2][(x - 58) / 2] == '#' ? new(Palette.Night, .24f) : default);
         c.Shape(Palette.Night, shade: .26f, height: 0, (29, 62), (37, 72), (32, 72), (32, 84), (27, 84), (27, 72), (22, 72)); // an arrow
-        c.Over((x, y) => x == 56 && y is > 14 and < 92 ? new(Palette.Khaki, y % 4 < 2 ? .7f : .5f, Height: 2) : default); // a rope
-        return c.Sawn(54, Foot, thick: 3);
+        c.Paint((x, y) => x == 56 && y is > 14 and < 92 ? new(Palette.Khaki, y % 4 < 2 ? .7f : .5f, Height: 2) : default); // a rope
+        return c.CutOutOfBoard(54, Foot, thick: 3);
     }
 
     /// <summary>Draws a strong theatre lamp on three legs.</summary>

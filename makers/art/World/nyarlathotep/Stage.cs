@@ -72,7 +72,7 @@ public static partial class Stage
         if (y < 6) return new(Palette.Gold, y == 5 ? .16f : .56f - .05f * y, Height: 1.2f);
         if (y >= 50)
             return y is 50 or 51 ? new(Palette.Gold, y == 50 ? .60f : .34f, Height: 1)
-                : new(Palette.Wood, (x % 32 is < 3 ? .22f : x % 32 is 3 or 31 ? .46f : .34f) - .001f * y, x % 32 < 3 ? .2f : .8f);
+                : new(Palette.Wood, ((x % 32) switch { < 3 => .22f, 3 or 31 => .46f, _ => .34f }) - .001f * y, x % 32 < 3 ? .2f : .8f);
         int row = (y - 6) / 11, u = (x + row % 2 * 8) % 16 - 8, v = (y - 6) % 11;
         float far = Sqrt(u * u + (v - 11) * (v - 11) * .9f);
         if (far is > 8.4f and < 9.6f) return new(Palette.Gold, .46f, Height: .4f);
@@ -108,7 +108,7 @@ public static partial class Stage
     }
 
     /// <summary>Draws the stage's gilded edge.</summary>
-    static Sprite StageLip() => new Canvas(256, 26).Over((x, y) =>
+    static Sprite StageLip() => new Canvas(256, 26).Paint((x, y) =>
     {
         if (y < 4) return new(Palette.Wood, y == 0 ? .52f : .44f, y == 0 ? 1 : .6f);
         if (y == 4 || y > 23) return new(Palette.Night, .04f);
@@ -118,38 +118,23 @@ public static partial class Stage
         return fan < 13 && Abs(u) < 13 ? new(Palette.Gold, (int)(Atan2(v - 8, u) * 5 + 30) % 2 == 0 ? .52f : .34f, Height: .8f) : new(Palette.Blood, .22f);
     }).Done(Surface.Upright, 0, 0);
 
-    static Sprite Mark() => new Canvas(16, 12).Over((x, y) =>
+    static Sprite Mark() => new Canvas(16, 12).Paint((x, y) =>
         Abs(Abs(x - 8) - Abs(y - 6) * 1.3f) < 1.3f && Surface.Hash(x / 2, y / 2, 5) > .12f ? new(Palette.Bone, .54f) : default)
             .Done(Surface.Flat, 8, 6);
 
     /// <summary>Draws the hard circle of a spotlight.</summary>
-    static Sprite SpotPool()
+    static Sprite SpotPool() => Veil(132, 84, (x, y) =>
     {
-        const int W = 132, H = 84;
-        var s = new Sprite(W, H, W / 2, H / 2);
-        for (int y = 0; y < H; y++)
-            for (int x = 0; x < W; x++)
-            {
-                float far = (x - 65.5f) * (x - 65.5f) / (65 * 65) + (y - 41.5f) * (y - 41.5f) / (41 * 41);
-                if (far < 1) s.Set(x, y, Palette.Skin[5].WithAlpha(far > .92f ? 44 : 64), Sprite.PackLight(Surface.Flat, glow: .25f));
-            }
-        return s;
-    }
+        float far = (x - 65.5f) * (x - 65.5f) / (65 * 65) + (y - 41.5f) * (y - 41.5f) / (41 * 41);
+        return far < 1 ? Palette.Skin[5].WithAlpha(far > .92f ? 44 : 64) : 0;
+    }, glow: .25f);
 
     /// <summary>Draws a spotlight's beam, full of dust.</summary>
-    static Sprite SpotBeam()
+    static Sprite SpotBeam() => Veil(132, 236, (x, y) =>
     {
-        const int W = 132, H = 236;
-        var s = new Sprite(W, H, W / 2, H - 42);
-        for (int y = 0; y < H; y++)
-            for (int x = 0; x < W; x++)
-            {
-                float half = y < H - 42 ? 18 + 47f * y / (H - 42) : 65 * Sqrt(Max(0, 1 - (y - H + 42) * (y - H + 42) / (41f * 41))),
-                    edge = half - Abs(x - 65.5f);
-                if (edge > 0) s.Set(x, y, Palette.Skin[5].WithAlpha((edge < 3 ? 12 : 22) * (.25f + .75f * y / H)), 0);
-            }
-        return s;
-    }
+        float half = y < 194 ? 18 + 47f * y / 194 : 65 * Sqrt(Max(0, 1 - (y - 194) * (y - 194) / (41f * 41))), edge = half - Abs(x - 65.5f);
+        return edge > 0 ? Palette.Skin[5].WithAlpha((edge < 3 ? 12 : 22) * (.25f + .75f * y / 236)) : 0;
+    }).PivotAt(66, 194);
 
     static Sprite Roses() => Prop(m =>
     {
@@ -162,7 +147,7 @@ public static partial class Stage
         }
     }, size: 48);
 
-    static Sprite Programmes() => new Canvas(30, 18).Over((x, y) =>
+    static Sprite Programmes() => new Canvas(30, 18).Paint((x, y) =>
     {
         for (int i = 1; i >= 0; i--)
         {
@@ -223,7 +208,7 @@ public static partial class Stage
             for (int i = 0; i < 9 - row; i++) // the backs of the seats in front of them
             {
                 int x = 14 + row * 11 + i * 21;
-                c.Over((px, py) =>
+                c.Paint((px, py) =>
                 {
                     float u = Abs(px - x), arch = foot - 8 + u * u * .035f;
                     if (u > 9.5f || py < arch || py > foot + 4) return default;
@@ -232,7 +217,7 @@ public static partial class Stage
                 });
             }
         }
-        return c.Sawn(W / 2, H - 1, thick: 0);
+        return c.CutOutOfBoard(W / 2, H - 1, thick: 0);
     }
 
     /// <summary>Returns the side to which a pupil lies, -1, 0 or 1, when the eye looks at a hero so far to the right.</summary>
@@ -256,12 +241,12 @@ public static partial class Stage
     {
         const int W = 112, H = 100, Foot = 94, M = 54;
         var c = new Canvas(W, H);
-        c.Over((x, y) => x is >= 6 and < 102 && y >= 12 + (x < 30 ? (30 - x) / 4 : 0)
+        c.Paint((x, y) => x is >= 6 and < 102 && y >= 12 + (x < 30 ? (30 - x) / 4 : 0)
             && y < Foot ? RosePaper((x + 30) % 62 + 1, y < 74 ? 10 + (y - 12) * 37 / 62 % 37 : 50 + (y - 74)) : default);
         c.Rect(6, 74, 96, 20, Palette.Bone, shade: .52f).Rect(6, 74, 96, 2, Palette.Bone, shade: .80f, height: 1).Rect(6, 90, 96, 4, Palette.Bone, shade: .66f, height: 1);
         c.Rect(M - 26, 50, 52, 44, Palette.Bone, shade: .78f, height: 1.4f).Rect(M - 30, 46, 60, 5, Palette.Bone, shade: .94f, 2).Rect(M - 29, 51, 58, 1, Palette.Leather, .4f)
             .Rect(M - 17, 60, 34, 34, Palette.Night, shade: .12f, height: 0);
-        c.Over((x, y) => x > M - 13 && x < M + 13 && y < 92 && y > 70 + 6 * Abs(Sin(x * .5f)) + Abs(x - M) * .6f ? new(Palette.Flame, y > 82 ? .74f : .44f, Height: .4f) : default)
+        c.Paint((x, y) => x > M - 13 && x < M + 13 && y < 92 && y > 70 + 6 * Abs(Sin(x * .5f)) + Abs(x - M) * .6f ? new(Palette.Flame, y > 82 ? .74f : .44f, Height: .4f) : default)
             .Rect(M - 14, 89, 29, 3, Palette.Leather, shade: .36f, height: 1);
         c.Disc(M, 36, 8, 8, Palette.Gold, shade: .60f, 1.2f).Disc(M, 36, 6, 6, Palette.Bone, .96f).Rect(M, 32, 1, 5, Palette.Night, .1f).Rect(M, 36, 4, 1, Palette.Night, .1f)
             .Rect(M - 8, 43, 17, 3, Palette.Gold, shade: .5f, height: 1);
@@ -269,7 +254,7 @@ public static partial class Stage
             c.Disc(M + side * 22, 42, 4, 4, Palette.Frost, .62f, 1).Rect(M + side * 22 - 1, 30, 1, 10, Palette.Moss, .5f).Disc(M + side * 22, 29, 3, 3, Palette.Blood, .72f, 1);
         c.Rect(14, 24, 14, 18, Palette.Gold, .6f, 1).Rect(16, 26, 10, 14, Palette.Frost, .56f).Disc(21, 34, 3, 4, Palette.Skin, .7f).Rect(84, 22, 12, 22, Palette.Gold, .6f, 1)
             .Rect(86, 24, 8, 18, Palette.Moss, shade: .4f).Disc(90, 32, 2.6f, 3.4f, Palette.Skin, shade: .7f);
-        return c.Sawn(M, Foot, thick: 3);
+        return c.CutOutOfBoard(M, Foot, thick: 3);
     }
 
     /// <summary>Draws the back of a fallen wall: canvas, and a lath each two tiles.</summary>

@@ -12,7 +12,7 @@ public static partial class Stage
         c.Rect(8, 28, 29, 4, Palette.Wood, .44f, 1.4f).Rect(M - 1, 8, 3, 44, Palette.Wood, .40f, 1.2f).Rect(11, 36, 9, 1, Palette.Night, .2f).Rect(11, 39, 6, 1, Palette.Night, .2f)
             .Rect(27, 41, 7, 7, Palette.Bone, shade: .86f, height: .8f).Rect(29, 43, 3, 1, Palette.Blood, shade: .5f);
         for (int x = 9; x < 36; x++) c.Rect(x, 13 + (int)(3 * Sin((x - 9) * PI / 27)), 1, 1, Palette.Steel, shade: .7f, height: 1.8f); // the wire it hangs on
-        return c.Sawn(M, 50, thick: 1);
+        return c.CutOutOfBoard(M, 50, thick: 1);
     }
 
     /// <summary>Draws one of the portraits: a coat, a collar, and the hero's face.</summary>
@@ -21,16 +21,16 @@ public static partial class Stage
     {
         const int W = 46, H = 62, M = 22;
         var c = new Canvas(W, H);
-        c.Rect(7, 7, 31, 46, life == 1 ? Palette.Teal : life == 2 ? Palette.Blood : life == 3 ? Palette.Frost : life == 4 ? Palette.Violet : Palette.Moss, shade: .30f);
-        c.Glaze((x, y, it) => it with { Shade = it.Shade + .10f * (1 - Sqrt((x - 18f) * (x - 18f) + (y - 22f) * (y - 22f)) / 26) });
-        Ramp coat = life == 0 ? Palette.Fur : life is 1 or 3 ? Palette.Night : life == 4 ? Palette.Leather : Palette.Khaki;
-        c.Over((x, y) => y is > 34 and < 53 && Abs(x - M) < 8 + (y - 35) * .4f
+        c.Rect(7, 7, 31, 46, life switch { 1 => Palette.Teal, 2 => Palette.Blood, 3 => Palette.Frost, 4 => Palette.Violet, _ => Palette.Moss }, shade: .30f);
+        c.Glaze((x, y, it) => it with { Shade = it.Shade + .10f * (1 - ToPoint(x, y, 18f, 22f) / 26) });
+        Ramp coat = life switch { 0 => Palette.Fur, 1 or 3 => Palette.Night, 4 => Palette.Leather, _ => Palette.Khaki };
+        c.Paint((x, y) => y is > 34 and < 53 && Abs(x - M) < 8 + (y - 35) * .4f
             ? new(coat, .50f + (x < M ? .08f : -.06f) + (life == 0 ? .12f * Surface.Hash(x / 2, y / 2, 3) : 0), Height: .4f) : default);
         c.Shape(Palette.Bone, shade: .86f, height: 0, (M - 3, 35), (M + 4, 35), (M + 1, 44));
         face(c, life);
         // furs
         if (life == 0)
-            c.Over((x, y) => Abs(y - 38 - Abs(x - M) * .3f) < 3.2f && Abs(x - M) is > 2 and < 12 ? new(Palette.Fur, .74f + .2f * Surface.Hash(x / 2, y / 2, 5), 1) : default);
+            c.Paint((x, y) => Abs(y - 38 - Abs(x - M) * .3f) < 3.2f && Abs(x - M) is > 2 and < 12 ? new(Palette.Fur, .74f + .2f * Surface.Hash(x / 2, y / 2, 5), 1) : default);
         // a child and a dog
         if (life == 1)
             c.Disc(12, 46, 4, 5, Palette.Skin, shade: .66f).Disc(12, 42, 4.4f, 3, Palette.Gold, .6f).Rect(11, 46, 1, 2, Palette.Night, .1f).Rect(14, 46, 1, 2, Palette.Night, .1f)
@@ -44,7 +44,7 @@ public static partial class Stage
         if (life == 4)
             c.Shape(Palette.Night, .34f, 1, (M - 8, 37), (M - 2, 36), (M - 1, 51), (M - 6, 45)).Shape(Palette.Night, .26f, 1, (M + 9, 37), (M + 3, 36), (M + 1, 51), (M + 6, 45))
                 .Rect(M + 3, 49, 2, 2, Palette.Gold, shade: .9f);
-        c.Over((x, y) => Math.Min(Math.Min(x - 2, 42 - x), Math.Min(y - 2, 57 - y)) switch
+        c.Paint((x, y) => Math.Min(Math.Min(x - 2, 42 - x), Math.Min(y - 2, 57 - y)) switch
         {
             0 => new(Palette.Gold, .46f, Height: 1),
             1 or 2 or 3 => new(Palette.Gold, (x + y) % 7 == 0 ? .86f : .68f, Height: 2),
@@ -52,7 +52,7 @@ public static partial class Stage
             _ => default,
         });
         c.Rect(M - 7, 55, 15, 4, Palette.Gold, shade: .82f, height: 2.4f).Rect(M - 5, 57, 11, 1, Palette.Leather, shade: .3f);
-        return c.Sawn(M, 50, thick: 1);
+        return c.CutOutOfBoard(M, 50, thick: 1);
     }
 
     /// <summary>Paints the Thief's face at fifty, with grey hair, her cap and her scarf.</summary>
@@ -60,10 +60,10 @@ public static partial class Stage
     {
         const int M = 22;
         Ramp hair = life == 0 ? Palette.Steel : Palette.Leather;
-        c.Over((x, y) => y is > 17 and < 34 && Abs(x - M) < 8.6f + .8f * Sin(y * 1.7f)
+        c.Paint((x, y) => y is > 17 and < 34 && Abs(x - M) < 8.6f + .8f * Sin(y * 1.7f)
             ? new(hair, (life == 0 ? .56f : .34f) + (x < M ? .10f : 0) + .08f * Surface.Hash(x / 2, y / 2, 2), Height: .5f) : default);
         Head(c, life, Palette.Skin, .74f, 5.8f);
-        c.Over((x, y) => y is 19 or 20 && Abs(x - M) < 6 - (x + y) % 3 ? new(hair, .44f, Height: .6f) : default)
+        c.Paint((x, y) => y is 19 or 20 && Abs(x - M) < 6 - (x + y) % 3 ? new(hair, .44f, Height: .6f) : default)
             .Disc(M + .5f, 15.6f, 9.6f, 4.8f, Palette.Felt, shade: .56f, height: 1).Disc(M - 2, 14, 6, 2.4f, Palette.Felt, .70f, 1).Rect(M - 9, 18, 18, 2, Palette.Felt, .34f, 1)
             .Rect(M - 6, 34, 13, 3, Palette.Blood, shade: .66f, height: 1).Rect(M - 5, 36, 11, 1, Palette.Blood, shade: .48f, 1).Rect(M + 4, 37, 3, 6, Palette.Blood, .58f, 1);
     }
@@ -84,7 +84,7 @@ public static partial class Stage
     {
         const int M = 22;
         c.Disc(M, 26, wide, 8, skin, tone, height: .6f)
-            .Over((x, y) => x > M + 2 && (x - M) * (x - M) / (wide * wide) + (y - 26) * (y - 26) / 64f <= 1 ? new(skin, tone - .14f, Height: .6f) : default);
+            .Paint((x, y) => x > M + 2 && (x - M) * (x - M) / (wide * wide) + (y - 26) * (y - 26) / 64f <= 1 ? new(skin, tone - .14f, Height: .6f) : default);
         foreach (int left in (int[])[M - 4, M + 2])
             if (life == 4) c.Rect(left, 25, 3, 1, skin, tone - .2f, height: .6f).Rect(left, 26, 3, 1, Palette.Night, shade: .1f);
             else c.Rect(left, 25, 3, 2, Palette.Bone, shade: .98f).Rect(left + 1, 25, 1, 2, Palette.Night, shade: .06f);

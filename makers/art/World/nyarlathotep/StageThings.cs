@@ -68,22 +68,22 @@ public static partial class Stage
                 int x = 12 + row % 2 * 8 + i * 16 + (int)(3 * Surface.Hash(i, row, 1)), y = 26 + row * 17 + (int)(4 * Surface.Hash(i, row, 2));
                 float lean = (Surface.Hash(i, row, 3) - .5f) * .5f, tone = .58f + .08f * row;
                 // a sleeve
-                c.Over((px, py) => Abs(px - x - (py - y) * lean * .4f) < 4.4f && py > y + 5 && py < y + 26 ? new(Palette.Night, .20f - .004f * (py - y), Height: .6f) : default);
+                c.Paint((px, py) => Abs(px - x - (py - y) * lean * .4f) < 4.4f && py > y + 5 && py < y + 26 ? new(Palette.Night, .20f - .004f * (py - y), Height: .6f) : default);
                 c.Rect(x - 4, y + 5, 9, 3, Palette.Bone, tone - .14f, height: 1).Disc(x, y + 1, 5.4f, 5.4f, Palette.Night, .05f).Disc(x, y + 1, 4.8f, 4.8f, Palette.Bone, tone, 1);
                 for (int f = 0; f < 4; f++)
                 {
                     float fx = x - 4 + f * 2.7f + lean * 5, tall = f is 1 or 2 ? 10 : 8;
-                    c.Over((px, py) => py <= y && py > y - tall && px >= fx - lean * (y - py) * -.3f - .2f
+                    c.Paint((px, py) => py <= y && py > y - tall && px >= fx - lean * (y - py) * -.3f - .2f
                         && px < fx + lean * (y - py) * .3f + 2 ? new(Palette.Bone, tone + .06f - (py == (int)(y - tall / 2) ? .12f : 0), Height: 1) : default);
                 }
                 int thumb = (i + row) % 2 == 0 ? 1 : -1;
                 c.Shape(Palette.Bone, tone - .04f, height: 1, (x + thumb * 3, y + 3), (x + thumb * 8, y - 3), (x + thumb * 9, y - 1), (x + thumb * 5, y + 6));
             }
-        return c.Cut((x, y) => y > 88).Sawn(W / 2, 88, thick: 0);
+        return c.Erase((x, y) => y > 88).CutOutOfBoard(W / 2, 88, thick: 0);
     }
 
     /// <summary>Draws the same hands as they lie folded on the floor, in pairs.</summary>
-    static Sprite HandsFolded() => new Canvas(140, 22).Over((x, y) =>
+    static Sprite HandsFolded() => new Canvas(140, 22).Paint((x, y) =>
     {
         for (int i = 0; i < 7; i++)
             for (int side = 1; side >= -1; side -= 2)

@@ -18,7 +18,7 @@ static class PlayhouseGiants
             float u = x - W / 2f + .5f, v = H - 1 - y; // up from the boards
             foreach (int side in (int[])[-1, 1])
             {
-                float sun = Far(u - 13 * side - 6, v - 31 - 3 * side, 6.5f, 6.5f);
+                float sun = Oval(u - 13 * side - 6, v - 31 - 3 * side, 6.5f, 6.5f);
                 if (sun < 1) return new(Palette.Gold, sun > .7f ? .72f : .90f, Height: 0, Glow: 1);
             }
             if (v < 5) return new(Palette.Wood, v > 3 ? .62f : x % 11 == 0 ? .34f : .52f, Height: 0, Glow: .5f); // the boards

@@ -34,7 +34,7 @@ public static partial class YellowPlayhouse
         for (int i = 0; i < 11; i++) // clouds of leaves; each hides part of the one behind it
         {
             float turn = i * 2.4f + seed,
-                far = i < 7 ? 22 : i < 10 ? 11 : 0,
+                far = i switch { < 7 => 22, < 10 => 11, _ => 0 },
                 cx = far * 1.15f * Cos(turn),
                 cy = 76 + far * .82f * Sin(turn) - (i > 6 ? 3 : 0),
                 r = (i < 7 ? 12.5f : 13.5f) + 3 * Surface.Hash(i, seed, 23);
@@ -50,7 +50,7 @@ public static partial class YellowPlayhouse
                 if (d > .91f) tone = .22f; // the edge
             }
         }
-        if (best > 0) return new(tone > .6f ? Palette.Moss : Palette.Teal, tone > .7f ? .66f : tone > .6f ? .52f : tone, Height: .5f, Glow: .14f);
+        if (best > 0) return new(tone > .6f ? Palette.Moss : Palette.Teal, tone switch { > .7f => .66f, > .6f => .52f, _ => tone }, Height: .5f, Glow: .14f);
         float trunk = 5 + (v < 12 ? (12 - v) * .45f : 0), bough = v > 38 ? Min(Abs(u - (v - 38) * .8f), Abs(u + (v - 38) * .7f)) : 99;
         if (v < 70 && (Abs(u) < trunk || bough < 3)) return new(Palette.Leather, Abs(u) > trunk - 1.4f && bough > 2 ? .26f : u < -1 ? .70f : .52f, Height: .4f, Glow: .12f);
         return default;
@@ -58,7 +58,7 @@ public static partial class YellowPlayhouse
 
     static Sprite Tower() => CutOut(62, 128, (u, v) =>
     {
-        float half = v > 104 ? Max(0, (127 - v) * .86f) : v > 96 ? 24 : 19 + (v < 8 ? 3 : 0);
+        float half = v switch { > 104 => Max(0, (127 - v) * .86f), > 96 => 24, _ => 19 + (v < 8 ? 3 : 0) };
         if (Abs(u) > half || v is > 96 and < 100 && (int)(u + 40) % 8 < 3) return default;
         if (half - Abs(u) < 1.4f) return new(Palette.Violet, .20f);
         if (v > 104) return new(Palette.Gold, ((int)(v / 4) + (int)((u + 60) / 5)) % 2 == 0 ? .40f : .52f, Height: .4f);
@@ -68,7 +68,7 @@ public static partial class YellowPlayhouse
         if (Abs(u) < 8 && v < 20 - u * u * .1f) return new(Palette.Night, Abs(u) < .8f || v > 18 - u * u * .1f ? .30f : .10f);
         int row = (int)v / 8;
         return (int)v % 8 == 0 || (int)(u + 64 + row % 2 * 7) % 14 == 0 ? new(Palette.Violet, .34f)
-            : new(Palette.Violet, (u < -6 ? .60f : u < 8 ? .50f : .42f) + .05f * Surface.Hash((int)(u + 64 + row % 2 * 7) / 14, row, 3), Height: .5f);
+            : new(Palette.Violet, (u switch { < -6 => .60f, < 8 => .50f, _ => .42f }) + .05f * Surface.Hash((int)(u + 64 + row % 2 * 7) / 14, row, 3), Height: .5f);
     }, .6f);
 
     /// <summary>Draws the back of a street's scenery.</summary>

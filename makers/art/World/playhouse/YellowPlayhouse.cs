@@ -189,7 +189,7 @@ public static partial class YellowPlayhouse
             float sky = .46f + .0030f * (y - 34);
             foreach (var (mx, my, r) in ((float, float, float)[])[(-34, 66, 10), (-66, 82, 5)])
             {
-                float moon = Sqrt((u - mx) * (u - mx) + (y - my) * (y - my));
+                float moon = ToPoint(u, y, mx, my);
                 if (moon < r) return new(Palette.Gold, .92f - .02f * moon, Height: 0, Glow: .5f);
                 if (moon < r + 3) return new(Palette.Ooze, sky + .12f, Height: 0, Glow: .25f);
             }
@@ -261,36 +261,19 @@ public static partial class YellowPlayhouse
     }
 
     /// <summary>Draws the hard circle of a spotlight.</summary>
-    static Sprite Pool()
+    static Sprite Pool() => Veil(176, 120, (x, y) =>
     {
-        const int W = 176, H = 120;
-        var s = new Sprite(W, H, W / 2, H / 2);
-        for (int y = 0; y < H; y++)
-            for (int x = 0; x < W; x++)
-            {
-                float u = (x + .5f - W / 2) / (W / 2), v = (y + .5f - H / 2) / (H / 2), d = Sqrt(u * u + v * v);
-                if (d < 1) s.Set(x, y, Palette.Bone[5].WithAlpha(d > .96f ? 62 : 36), 0);
-            }
-        return s;
-    }
+        float d = Oval(x + .5f - 88, y + .5f - 60, 88, 60);
+        return d < 1 ? Palette.Bone[5].WithAlpha(d > .96f ? 62 : 36) : 0;
+    });
 
     /// <summary>Draws a spotlight's beam, full of dust.</summary>
-    static Sprite Beam()
+    static Sprite Beam() => Veil(176, 230, (x, y) =>
     {
-        const int W = 176, H = 230;
-        var s = new Sprite(W, H, W / 2, H - 60);
-        for (int y = 0; y < H; y++)
-            for (int x = 0; x < W; x++)
-            {
-                float u = Abs(x + .5f - W / 2),
-                    down = Min(1, y / (H - 60f)),
-                    half = 26 + (W / 2 - 26) * down,
-                    low = y - (H - 60);
-                if (u > half || low > 0 && u * u / (W * W / 4f) + low * low / 3600 > 1) continue;
-                s.Set(x, y, Palette.Bone[5].WithAlpha((u > half * .8f ? 15 : 24) * Min(1, y / 70f)), 0);
-            }
-        return s;
-    }
+        float u = Abs(x + .5f - 88), down = Min(1, y / 170f), half = 26 + 62 * down, low = y - 170;
+        if (u > half || low > 0 && u * u / (88 * 88) + low * low / 3600 > 1) return 0;
+        return Palette.Bone[5].WithAlpha((u > half * .8f ? 15 : 24) * Min(1, y / 70f));
+    }).PivotAt(88, 170);
 
     /// <summary>Draws six gas lights with shells of tin.</summary>
     static Sprite Footlights() => Prop(m =>

@@ -182,7 +182,7 @@ public static class Rlyeh
     static Texel Rail(int x, int up)
     {
         int post = x % 32;
-        if (up is >= 22 and < 25) return new(Palette.Leather, up == 24 ? .60f : up == 23 ? .46f : .24f, Height: 1);
+        if (up is >= 22 and < 25) return new(Palette.Leather, up switch { 24 => .60f, 23 => .46f, _ => .24f }, Height: 1);
         if (post is >= 14 and < 17) return new(Palette.Bone, post == 14 ? .52f : .32f, Height: 1);
         if (up is 8 or 9 or 15 or 16) return new(Palette.Bone, up is 9 or 16 ? .50f : .26f, Height: 1);
         return up < 4 ? new(Palette.Bone, up == 3 ? .48f : .26f - .05f * (3 - up), Height: 1) : default;
@@ -238,7 +238,7 @@ public static class Rlyeh
             if (edge == 4) return new(Palette.Leather, up > 14 ? .44f : .16f, Height: 1);
             return new(Palette.Leather, .29f + (Surface.Drift(x, up * 4 % 128, 16, 5) > .66f ? -.04f : 0), edge < 4 ? 0 : 1);
         }
-        if (up < 30) return new(Palette.Gold, up == 29 ? .50f : up == 26 ? .14f : .34f, Height: 1);
+        if (up < 30) return new(Palette.Gold, up switch { 29 => .50f, 26 => .14f, _ => .34f }, Height: 1);
         float crack = Abs(x - 150 - (up - 30) * .22f - 5 * Abs(up % 18 / 9f - 1) * (up / 18 % 2 == 0 ? 1 : -1)),
             gape = (76 - up) * .09f; // where the ship leans on a slab
         if (crack < gape) return new(Dawn, .86f - dark, Height: 0, Glow: .7f);
@@ -291,10 +291,10 @@ public static class Rlyeh
         ("promenade_left", Edge(Top, 32, (x, y) => Bulwark(Top - 1 - x))), ("promenade_right", Edge(Top, 32, (x, y) => Bulwark(x))),
         ("promenade_near_left", Edge(Top, Top, (x, y) => Bulwark(Math.Max(Top - 1 - x, y)))), ("promenade_near_right", Edge(Top, Top, (x, y) => Bulwark(Math.Max(x, y)))),
         ("promenade_far_left", Edge(Top, Top, (x, y) => Bulwark(Top + y))), ("promenade_far_right", Edge(Top, Top, (x, y) => Bulwark(Top + y))),
-        ("promenade_sill", Edge(64, 11, (x, y) => new(Palette.Leather, y == 0 ? .62f : y > 8 ? .16f : x % 8 == 0 ? .24f : .40f, Height: 1))),
+        ("promenade_sill", Edge(64, 11, (x, y) => new(Palette.Leather, y switch { 0 => .62f, > 8 => .16f, _ => x % 8 == 0 ? .24f : .40f }, Height: 1))),
     ];
 
-    static Sprite Edge(int w, int h, Func<int, int, Texel> texel) => Surface.Paint(w, h, Surface.Flat, texel).Bounding(0, h);
+    static Sprite Edge(int w, int h, Func<int, int, Texel> texel) => Surface.Paint(w, h, Surface.Flat, texel).PivotAt(0, h);
 
     static Texel Bulwark(int beyond) => beyond switch
     {

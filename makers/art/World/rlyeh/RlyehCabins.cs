@@ -58,7 +58,7 @@ public static partial class RlyehRooms
         if (x < 3 || x > 68) return y % 3 == 0 ? default : new(Palette.Bone, .44f);
         if (edge < 3) return new(Palette.Bone, edge == 2 ? .26f : .42f, Height: .5f);
         if (edge < 5) return new(Palette.Gold, .36f, Height: .5f);
-        float moon = Sqrt((x - 35) * (x - 35) + (y - 22) * (y - 22)), bite = Sqrt((x - 40) * (x - 40) + (y - 20) * (y - 20));
+        float moon = ToPoint(x, y, 35, 22), bite = ToPoint(x, y, 40, 20);
         if (moon < 11 && bite > 9) return new(Palette.Gold, .66f, Height: .5f);
         foreach (var (sx, sy) in ((int, int)[])[(13, 12), (20, 32), (56, 12), (60, 31), (48, 36), (26, 9)])
             if (Abs(x - sx) + Abs(y - sy) < 3 && (x == sx || y == sy || Abs(x - sx) + Abs(y - sy) < 2)) return new(Palette.Gold, .74f);

@@ -20,7 +20,7 @@ public static partial class RlyehThings
     {
         float u = Abs(x - 33.5f), v = Abs(y - 19.5f), arrow = Abs(u - 8);
         bool isCorner = u < 32 && v < 18 && (u > 30 && v > 9 || v > 16 && u > 20);
-        bool isSign = y is > 8 and < 16 ? arrow < (y - 8) * .8f : y is >= 16 and < 25 ? arrow < 1.6f : y is 27 or 28 && u < 15;
+        bool isSign = y switch { > 8 and < 16 => arrow < (y - 8) * .8f, >= 16 and < 25 => arrow < 1.6f, _ => y is 27 or 28 && u < 15 };
         return (isCorner || isSign) && Surface.Noise(x, y, 5, 31) < .74f ? new(Palette.Bone, isCorner ? .46f : .56f) : default;
     }).Centred();
 
@@ -107,7 +107,7 @@ public static partial class RlyehThings
         {
             int edge = Math.Min(Math.Min(x, W - 1 - x), Math.Min(y, H - 1 - y));
             if (edge < 0) return default;
-            if (edge < 5) return new(Palette.Leather, edge == 4 ? .16f : edge == 0 ? .24f : .42f, edge is 1 or 2 or 3 ? 2 : 0);
+            if (edge < 5) return new(Palette.Leather, edge switch { 4 => .16f, 0 => .24f, _ => .42f }, edge is 1 or 2 or 3 ? 2 : 0);
             int u = (x - 5) % 21, v = (y - 5) % 20;
             if (u is 0 or 20 || v is 0 or 19) return new(Palette.Gold, u == 0 || v == 0 ? .44f : .26f, Height: 2);
             float dx = x - 45.5f, dy = (y - 24.5f) * 1.5f, far = Sqrt(dx * dx + dy * dy), turn = (Atan2(dy, dx) / PI + 1) * 6; // a chandelier, from above
@@ -190,22 +190,15 @@ public static partial class RlyehThings
     }, size: 128);
 
     /// <summary>Draws the shadow of a whale that swims overhead.</summary>
-    static Sprite WhaleShadow()
+    static Sprite WhaleShadow() => Veil(236, 92, (x, y) =>
     {
-        const int W = 236, H = 92;
-        var s = new Sprite(W, H, W / 2, H / 2);
-        for (int y = 0; y < H; y++)
-            for (int x = 0; x < W; x++)
-            {
-                float dy = y - 46 - 4 * Sin(x * .025f),
-                    along = x / 190f,
-                    half = along < 1 ? 25 * Sqrt(Max(0, Sin(PI * Pow(along, .72f)))) : 0,
-                    tail = x - 178;
-                float fin = Abs(x - 74 - (Abs(dy) - 22) * .9f) - 11 + (Abs(dy) - 22) * .35f, fluke = Abs(tail - 8 - Abs(dy) * .55f) - 7 + Abs(dy) * .14f;
-                float inside = Max(half - Abs(dy), Max(Abs(dy) is > 16 and < 45 ? -fin : -9, Abs(dy) < 34 && tail > -12 ? -fluke : -9));
-                inside = Max(inside, tail is > -40 and < 14 ? 5 - Abs(dy) : -9);
-                if (inside > 0) s.Set(x, y, Rgba.Of(Rgba.Vec(Palette.Ink), inside > 3 ? 128 : 78), Sprite.PackLight(Surface.Flat, glow: 0));
-            }
-        return s;
-    }
+        float dy = y - 46 - 4 * Sin(x * .025f),
+            along = x / 190f,
+            half = along < 1 ? 25 * Sqrt(Max(0, Sin(PI * Pow(along, .72f)))) : 0,
+            tail = x - 178;
+        float fin = Abs(x - 74 - (Abs(dy) - 22) * .9f) - 11 + (Abs(dy) - 22) * .35f, fluke = Abs(tail - 8 - Abs(dy) * .55f) - 7 + Abs(dy) * .14f;
+        float inside = Max(half - Abs(dy), Max(Abs(dy) is > 16 and < 45 ? -fin : -9, Abs(dy) < 34 && tail > -12 ? -fluke : -9));
+        inside = Max(inside, tail is > -40 and < 14 ? 5 - Abs(dy) : -9);
+        return inside > 0 ? Palette.Ink.WithAlpha(inside > 3 ? 128 : 78) : 0;
+    }, glow: 0);
 }

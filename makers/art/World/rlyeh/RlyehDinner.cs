@@ -16,9 +16,8 @@ public static partial class RlyehRooms
     static Sprite GreatDoor()
     {
         const int W = 232, H = 158;
-        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.PaintWhole(W, H, Surface.Upright, (x, y) =>
         {
-            if (x < 0 || y < 0 || x >= W || y >= H) return default;
             int up = (H - 1 - y) * 171 / 157;
             float left = 10 + up * .06f, right = W - 11 - up * .09f, u = (x - left) / (right - left) * 200;
             if (u is < 0 or > 200) return default;
@@ -37,7 +36,7 @@ public static partial class RlyehRooms
             float gap = 16 + (148 - up) * .22f;
             if (u - 22 < gap)
             {
-                if (up is > 26 and < 37 or > 108 and < 119) return new(Palette.Gold, up is 27 or 109 ? .18f : up is 36 or 118 ? .60f : .40f, Height: 2); // the hinges
+                if (up is > 26 and < 37 or > 108 and < 119) return new(Palette.Gold, up switch { 27 or 109 => .18f, 36 or 118 => .60f, _ => .40f }, Height: 2); // the hinges
                 float deep = (u - 22) / gap;
                 return new(Dawn, deep < .7f ? .98f : .84f, Height: 0, Glow: 1);
             }
@@ -121,9 +120,8 @@ public static partial class RlyehRooms
 
     static Sprite ServingHatch()
     {
-        return Surface.Paint(56, 44, Surface.Upright, (x, y) =>
+        return Surface.PaintWhole(56, 44, Surface.Upright, (x, y) =>
         {
-            if (x < 0 || y < 0 || x > 55 || y > 43) return default;
             int edge = Math.Min(Math.Min(x, 55 - x), y);
             if (y > 37) return new(Palette.Leather, y == 38 ? .62f : .34f, Height: 1);
             if (edge < 4) return new(Palette.Gold, edge is 0 or 3 ? .20f : .42f, Height: 1);

@@ -37,7 +37,7 @@ public static partial class RlyehThings
         Ramp[] dress = [Palette.Night, Palette.Violet, Palette.Night, Dawn, Palette.Felt, Palette.Teal, Palette.Blood];
         Material coat = new(dress[who % 7], Lift: -.06f),
             skin = new(Abyss, Gloss: .2f, Lift: .16f),
-            hat = new(who % 3 == 1 ? Dawn : who % 3 == 2 ? Palette.Leather : Palette.Night, Lift: -.04f);
+            hat = new((who % 3) switch { 1 => Dawn, 2 => Palette.Leather, _ => Palette.Night }, Lift: -.04f);
         m.Part(.05f).Blob(new(x, y, 1.00f), new(.28f, .17f, .34f), coat).Limb(new(x - .24f, y, 1.16f), new(x + .24f, y, 1.16f), .11f, .11f, coat);
         m.Part(.03f).Ball(new(x, y - .02f, 1.50f), .19f, skin);
         if (who % 3 == 1) m.Part(.02f).Blob(new(x, y + .03f, 1.60f), new(.215f, .20f, .14f), hat);

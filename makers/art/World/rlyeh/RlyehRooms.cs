@@ -23,9 +23,7 @@ public static partial class RlyehRooms
 
     /// <summary>Paints a thing that lies on the floor.</summary>
     static Sprite Flat(int w, int h, Func<int, int, Texel> texel) =>
-        Surface.Paint(w, h, Surface.Flat, (x, y) => x < 0 || y < 0 || x >= w || y >= h ? default : texel(x, y)).Centred();
-
-    static void Legs(Model m, float w, float d, float high, Material of) => Workshop.Legs(m, w, d, high, of);
+        Surface.PaintWhole(w, h, Surface.Flat, texel).Centred();
 
     /// <summary>Draws a lamp for reading.</summary>
     static void DeskLamp(Model m, Vector3 at) => m.Part(.01f).Cone(at, at + new Vector3(0, 0, .04f), .11f, .09f, Brass).Limb(at, at + new Vector3(0, 0, .34f), .025f, .025f, Brass)
@@ -141,13 +139,12 @@ public static partial class RlyehRooms
         const int H = 92, Shelf = 17, Bay = 55;
         int W = bays * Bay + 3;
         Ramp[] cloth = [Palette.Blood, Palette.Teal, Palette.Leather, Palette.Night, Palette.Moss, Palette.Violet, Abyss, Palette.Felt];
-        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        return Surface.PaintWhole(W, H, Surface.Upright, (x, y) =>
         {
-            if (x < 0 || y < 0 || x >= W || y >= H) return default;
-            if (y < 7) return new(Palette.Wood, y == 0 ? .66f : y < 3 ? .50f : y == 6 ? .12f : .36f, Height: 1);
+            if (y < 7) return new(Palette.Wood, y switch { 0 => .66f, < 3 => .50f, 6 => .12f, _ => .36f }, Height: 1);
             int bay = (x - 1) / Bay, u = (x - 1) % Bay, row = (y - 7) / Shelf, at = (y - 7) % Shelf;
             if (x == 0 || u < 4 || x > W - 4) return new(Palette.Wood, u is 0 or 3 ? .20f : .42f, Height: 1);
-            if (row > 4 || at > 13) return new(Palette.Wood, at == 14 ? .54f : at == 15 ? .34f : .10f, Height: 1);
+            if (row > 4 || at > 13) return new(Palette.Wood, at switch { 14 => .54f, 15 => .34f, _ => .10f }, Height: 1);
             if (bays == 3 && bay == 1 && row == 2 && u is > 24 and < 31) return u is 25 or 30 ? new(Palette.Flame, .50f, Height: 0, Glow: .8f) : new(Palette.Flame, .86f, 0, 1);
             int left = 4, i = 0;
             for (; left + Wide(i) <= u; i++) left += Wide(i);

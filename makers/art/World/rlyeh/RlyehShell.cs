@@ -25,11 +25,11 @@ static class RlyehShell
             {
                 if (across > .90f) return new(Palette.Blood, (turns * 70) % 1 < .3f ? .46f : .36f, Height: 0, Glow: .5f);
                 if (across > .80f) return new(Palette.Wood, .44f, Height: 1, Glow: .5f);
-                return new(Palette.Gold, .26f + .14f * Max(0, 1 - Far(x - 92, y - 104, 50, 40)) + (turns * 46 % 1 < .4f ? .06f : 0), Height: 0, Glow: .5f);
+                return new(Palette.Gold, .26f + .14f * Max(0, 1 - Oval(x - 92, y - 104, 50, 40)) + (turns * 46 % 1 < .4f ? .06f : 0), Height: 0, Glow: .5f);
             }
             float room = (turns + .06f * Sin(across * PI)) * 10, along = room % 1;
             if (along < .14f) return new(Palette.Pale, .78f, Height: 2, Glow: .15f);
-            if ((int)room % 3 == 1 && turns > 1.3f && Far(across - .5f, along - .56f, .2f, .22f) < 1) return new(Palette.Gold, .88f, Height: 0, 1); // lit windows
+            if ((int)room % 3 == 1 && turns > 1.3f && Oval(across - .5f, along - .56f, .2f, .22f) < 1) return new(Palette.Gold, .88f, Height: 0, 1); // lit windows
             return new(((int)room % 4) switch { 0 => Palette.Teal, 1 => Palette.Violet, 2 => Palette.Blood, _ => Palette.Midnight },
                 .42f + .16f * (1 - Abs(across - .5f) * 2) - .08f * along, Height: 0, Glow: .45f);
         });

@@ -67,48 +67,41 @@ public static class Illumination
     }, size: 288), rows: 44);
 
     /// <summary>Draws the circle of light on the floor around the resonator, with fish that swim in it.</summary>
-    static Sprite Circle()
+    static Sprite Circle() => Veil(352, 248, (x, y) =>
     {
-        const int W = 352, H = 248;
-        var s = new Sprite(W, H, W / 2, H / 2);
-        for (int y = 0; y < H; y++)
-            for (int x = 0; x < W; x++)
+        float u = (x + .5f - 176) / 176,
+            v = (y + .5f - 124) / 124,
+            d = Sqrt(u * u + v * v),
+            turn = Atan2(v, u);
+        if (d >= 1) return 0;
+        uint colour = Palette.Violet[4];
+        uint strength = d switch { > .985f => 190, > .965f => 60, > .94f and < .948f => 120, _ => (uint)(26 + 26 * d * d) };
+        for (int i = 0; i < 5; i++)
+        {
+            float from = i * 1.31f + .4f,
+                along = ((turn - from) / (2 * PI) + 2) % 1 / (.11f + .05f * (i % 3)),
+                middle = .52f + .30f * (i * .37f % 1) + .035f * Sin(along * 7 + i),
+                thick = .052f * Sqrt(Max(0, along * (1.02f - along))) * (along > .8f ? 1.25f : 1);
+            float side = Abs(d - middle);
+            if (along < 1 && side < thick)
             {
-                float u = (x + .5f - W / 2) / (W / 2),
-                    v = (y + .5f - H / 2) / (H / 2),
-                    d = Sqrt(u * u + v * v),
-                    turn = Atan2(v, u);
-                if (d >= 1) continue;
-                uint colour = Palette.Violet[4];
-                uint strength = d switch { > .985f => 190, > .965f => 60, > .94f and < .948f => 120, _ => (uint)(26 + 26 * d * d) };
-                for (int i = 0; i < 5; i++)
+                bool isEye = along is > .88f and < .92f && side < thick * .5f, isBack = side < thick * .45f;
+                colour = Palette.Eerie[isBack ? 4 : 3];
+                strength = isBack ? 120u : 84;
+                if (isEye)
                 {
-                    float from = i * 1.31f + .4f,
-                        along = ((turn - from) / (2 * PI) + 2) % 1 / (.11f + .05f * (i % 3)),
-                        middle = .52f + .30f * (i * .37f % 1) + .035f * Sin(along * 7 + i),
-                        thick = .052f * Sqrt(Max(0, along * (1.02f - along))) * (along > .8f ? 1.25f : 1);
-                    float side = Abs(d - middle);
-                    if (along < 1 && side < thick)
-                    {
-                        bool isEye = along is > .88f and < .92f && side < thick * .5f, isBack = side < thick * .45f;
-                        colour = Palette.Eerie[isBack ? 4 : 3];
-                        strength = isBack ? 120u : 84;
-                        if (isEye)
-                        {
-                            colour = Palette.Violet[0];
-                            strength = 150;
-                        }
-                    }
-                    else if (along < .75f && (int)(along * 26) % 3 == 0 && side < thick + .022f) // fins
-                    {
-                        colour = Palette.Eerie[3];
-                        strength = 64;
-                    }
+                    colour = Palette.Violet[0];
+                    strength = 150;
                 }
-                s.Set(x, y, colour.WithAlpha(strength), Sprite.PackLight(Surface.Flat, glow: .6f));
             }
-        return s;
-    }
+            else if (along < .75f && (int)(along * 26) % 3 == 0 && side < thick + .022f) // fins
+            {
+                colour = Palette.Eerie[3];
+                strength = 64;
+            }
+        }
+        return colour.WithAlpha(strength);
+    }, glow: .6f);
 
     /// <summary>Draws a tank of air with something in it, see <see cref="Tenant"/>.</summary>
     static Sprite Tank(int tenant)
@@ -121,7 +114,7 @@ public static class Illumination
             float bow = Flat * Sqrt(1 - u * u / (R * R)), side = Abs(u) / R, lid = Sqrt(u * u / (R * R) + (v - High) * (v - High) / (Flat * Flat));
             if (lid < 1)
             {
-                if (lid > .80f) return new(Palette.Gold, lid > .95f ? .30f : lid > .90f ? .62f : .46f, Height: 2, Glow: .05f);
+                if (lid > .80f) return new(Palette.Gold, lid switch { > .95f => .30f, > .90f => .62f, _ => .46f }, Height: 2, Glow: .05f);
                 if (Abs(u) < 6 && Abs(v - High - 2) < 5) return new(Palette.Gold, .70f - .03f * Abs(u), Height: 3, Glow: .1f);
                 if (Abs(v - High - 2 - u * .1f) < 1.6f || Abs(u) < 1.6f) return new(Palette.Gold, .40f, Height: 2, Glow: .05f);
                 return new(Palette.Violet, .30f + .24f * (1 - lid) + (Abs(lid - .55f) < .03f ? .14f : 0), Height: 0, Glow: .45f);
@@ -259,7 +252,7 @@ public static class Illumination
                         y = Y + y1 * t + (Abs(x1) < 20 ? 0 : bend * hump * .6f + wave);
                     for (int k = 0; k < 3; k++)
                         for (int j = 0; j < 2; j++)
-                            s.Set((int)x + j, (int)y + k + 2 * (1 - pass), pass == 0 ? Palette.Ink : ramp.Soft(k == 0 ? .70f : k == 1 ? .46f : .26f),
+                            s.Set((int)x + j, (int)y + k + 2 * (1 - pass), pass == 0 ? Palette.Ink : ramp.Soft(k switch { 0 => .70f, 1 => .46f, _ => .26f }),
                                 Sprite.PackLight(Surface.Flat, glow: 0));
                 }
         return s;

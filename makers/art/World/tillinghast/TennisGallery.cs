@@ -79,7 +79,7 @@ public static partial class TillinghastThings
         {
             float cx = 5 + 30 * Surface.Hash(i, 1, 44),
                 cy = 5 + 14 * Surface.Hash(i, 2, 44),
-                d = Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy)),
+                d = ToPoint(x, y, cx, cy),
                 shade = Sqrt((x - cx - 2) * (x - cx - 2) + (y - cy - 2) * (y - cy - 2));
             if (d < 3.4f) return new(Palette.Bone, d > 2.6f ? .46f : x < cx ? .90f : .74f, Height: 2);
             if (shade < 3.2f) return new(Palette.Night, .06f);
@@ -93,11 +93,11 @@ public static partial class TillinghastThings
     static Texel Grass(int x, int y)
     {
         float blade = Surface.Hash(x, y / 3 + x % 2 * 7, 5), worn = Surface.Stain(x, y, seed: 41);
-        return new(Palette.Leaf, (x / 32 % 2 == 0 ? .30f : .23f) + (blade > .90f ? .07f : blade < .10f ? -.05f : 0) + (worn > .66f ? -.04f : 0), blade > .90f ? 1 : 0);
+        return new(Palette.Leaf, (x / 32 % 2 == 0 ? .30f : .23f) + (blade switch { > .90f => .07f, < .10f => -.05f, _ => 0 }) + (worn > .66f ? -.04f : 0), blade > .90f ? 1 : 0);
     }
 
     static Sprite TurfEdge() => Surface.Paint(18, 224, Surface.Flat, (x, y) => x < 5 + 6 * Surface.Noise(3, y, 7, 3) + 4 * Surface.Hash(y / 2, 3) ? Grass(x, y) : default)
-        .Bounding(0, 112);
+        .PivotAt(0, 112);
 
     /// <summary>Draws a worn line of chalk.</summary>
     static Sprite CourtLine() => Surface.Paint(128, 5, Surface.Flat, (x, y) => Surface.Hash(x / 2, y, 7) > .24f

@@ -111,23 +111,20 @@ public sealed partial class Inventory
         EmptySlot(fromSlot, toSlotInfo, isTwinComing: areTwins);
         other.AddNewItem(mine.Clone(), toSlotInfo.id);
         AddNewItem(theirs.Clone(), fromSlot);
-        if (areTwins) TakeTwin((WeaponData)mine.data, other);
+        if (areTwins)
+        {
+            OnSetWeapon(null); // ends the loading of the first gun
+            other.OnSetWeapon(null);
+            ((WeaponData)mine.data).TakeOther();
+        }
         if (isTakenOff || other.IsEquipmentSlot(toSlotInfo.id)) onEquipChange();
         CallSelectItem(fromSlot);
         RefreshWeapons(other);
         return true;
     }
 
-    /// <summary>Changes to the second gun of the same kind, which has its own cartridges.</summary>
-    void TakeTwin(WeaponData gun, Inventory other)
-    {
-        OnSetWeapon(null); // ends the loading of the first gun
-        other.OnSetWeapon(null);
-        gun.TakeOther();
-    }
-
-    /// <summary>Empties a slot. If it was one of two equal guns, the hero now holds the other one, with its own cartridges.</summary>
-    /// <param name="isTwinComing">the other gun comes into this slot at once, and the caller sees to its cartridges</param>
+    /// <summary>Empties a slot. If the gun in hand leaves and an equal one stays, their common data changes to the cartridges of that one.</summary>
+    /// <param name="isTwinComing">the other gun comes into this slot at once, and the caller changes the data</param>
     void EmptySlot(int slot, InventorySlotInfo? to = null, bool isTwinComing = false)
     {
         bool leavesHand = new InventorySlotInfo(slot, this).isInHand && to?.slot.slotType != InventorySlotType.Weapon && !isTwinComing;
@@ -206,7 +203,6 @@ public sealed partial class Inventory
         return rest < count;
     }
 
-    /// <summary>Takes one piece out of a slot.</summary>
     public ItemData SellItem(InventorySlotInfo slotInfo, ShopCurrency corrency)
     {
         var item = slotInfo.slot.item!;

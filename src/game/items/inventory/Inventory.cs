@@ -70,7 +70,6 @@ public sealed partial class Inventory
         }
     }
 
-    /// <summary>The saved form of what is in it now.</summary>
     public InventoryData getInventoryData => new()
     {
         money = money,
@@ -111,7 +110,6 @@ public sealed partial class Inventory
         OnNewItemAdd?.Invoke(newItem.data!, toSlot);
     }
 
-    /// <summary>Puts a new item into another inventory.</summary>
     public void AddNewItem(ItemData data, int count, Inventory inventory, int slot) => inventory.AddNewItem(new() { data = data, count = count }, slot);
 
     public void DeleteItem(int fromSlot)

@@ -55,7 +55,7 @@ public static class PlayerInventoryManager
         foreach (string id in shelves.items.Where(it => it.amount > 0).Select(it => it.itemId).Distinct())
         {
             int added = Count(shelves) - Count(story.storageSaveRoom);
-            int tookAlong = Math.Max(0, Count(story.inventorySaveRoom) - Count(story.inventory)); // may be among it, but he gets it back anyway if he dies
+            int tookAlong = Math.Max(0, Count(story.inventorySaveRoom) - Count(story.inventory)); // he gets these back in his pockets if he dies
             for (int i = 0; i < added - tookAlong; i++) Put(id, kept);
 
             int Count(InventoryData where) => where.items.Where(it => it.itemId == id).Sum(it => it.amount);

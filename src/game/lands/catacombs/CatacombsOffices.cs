@@ -12,8 +12,7 @@ public static class CatacombsOffices
         NumberMachine = new("Catacombs/TakeANumber", it =>
         {
             it.BeSpot();
-            var call = Switch(Drawn);
-            it.UsedOnce(Sound("effects/page_turn"), it.MarkDone(restore: call.Run, Drawn), call, Line(Texts.ThirteenItIsTheOnlyNumber));
+            it.UsedOnce(Sound("effects/page_turn"), Line(Texts.ThirteenItIsTheOnlyNumber)).OnOpen = Switch(Drawn).Run;
         }),
 
         /// <summary>A window that serves the hero once he has drawn the number.</summary>

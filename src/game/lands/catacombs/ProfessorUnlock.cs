@@ -26,7 +26,7 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
     protected override void SwitchedOn()
     {
         if (isUnlock) Shield.Active = Idle.Active = Run.Active = false; // he is gone, and only his cell is left
-        else if (Run.Active) Show(RunAway(), Join);
+        else if (Run.Active) Show(RunAway(), Join); // the hero left the room while the Professor ran off
     }
 
     protected override void FirstFrame()

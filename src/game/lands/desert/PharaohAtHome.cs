@@ -27,7 +27,7 @@ public sealed class PharaohAtHome : Component
             it.BeUsable(DesertProps.RoyalLitter);
             it.Get<SpriteOrder>()!.isStatic = false;
             it.ShowAfterFight();
-            Animator[] kings = [.. from place in (Vector2[])[new(-1.5f, 0.3f), new(1.5f, 0.3f), new(1.5f, -0.35f)] select AddKing(it, place)];
+            Animator[] kings = [AddKing(it, new(-1.5f, 0.3f)), AddKing(it, new(1.5f, 0.3f)), AddKing(it, new(1.5f, -0.35f))];
             var litter = it.Add(new BlackPharaohHelper
             {
                 front = AddFront(it), seat = new(0.1f, 0.06f),

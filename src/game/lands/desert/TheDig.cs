@@ -19,8 +19,7 @@ public static class TheDig
         {
             it.BeUsable(DesertProps.SurveyTable);
             it.MetOnce(4.4f, Line(Texts.FiveSurveyors));
-            EnemyNPC[] surveyors = [.. from place in (Vector2[])[new(-1.05f, 1.05f), new(0, 1.05f), new(1.05f, 1.05f), new(-2.1f, 0.1f),
-                new(2.1f, 0.1f)] select Seat(place)];
+            EnemyNPC[] surveyors = [Seat(-1.05f, 1.05f), Seat(0, 1.05f), Seat(1.05f, 1.05f), Seat(-2.1f, 0.1f), Seat(2.1f, 0.1f)];
             var bones = Props.Bones.Instantiate(new(1.9f, -0.4f), parent: it);
             bones.Active = false;
             var markFought = it.MarkDone(restore: () =>
@@ -33,9 +32,9 @@ public static class TheDig
             taken.sprite = StoryThings.Picture("desert/survey_table_bare");
             taken.OnOpen = () => all.isRoused = true;
 
-            EnemyNPC Seat(Vector2 place)
+            EnemyNPC Seat(float x, float y)
             {
-                var one = it.AddEnemyNPC(Skeleton.Template, place, isMirrored: place.X > 0, name: "Surveyor");
+                var one = it.AddEnemyNPC(Skeleton.Template, new(x, y), isMirrored: x > 0, name: "Surveyor");
                 one.Get<Animator>()!.SetBool("Idle", true);
                 return one;
             }
@@ -115,7 +114,7 @@ public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
         man.Add(new Struck { OnStruck = _ => digger.Complain() });
 
         AnswerItem carryOn = Answer(Texts.CarryOn);
-        var notebook = Answer(Texts.MisprintSurely, Take("Brass Theodolite"), Register("Field Notebook, Author Unknown", flag: "p1")).Word(End);
+        var notebook = Answer(Texts.MisprintSurely, Take("Brass Theodolite"), Register("Field Notebook, Author Unknown", sideStory: "p1")).Word(End);
         var yours = Answer(Texts.IsThisYours, Talk(Texts.ManWithASpade, "archeaologist", Texts.MyTheodolite, notebook)).With("Brass Theodolite");
         digger.dialogue = Talk(Texts.ManWithASpade, "archeaologist", Texts.GoodMorning, yours,
             Answer(Texts.WhatAreYouDiggingFor, Talk(Texts.ManWithASpade, "archeaologist", Texts.YouAreTheFirstToAsk, yours, carryOn)), carryOn);

@@ -30,7 +30,7 @@ public static class TheProcession
             KitchenWall door = new() { wall = wall.Get<SpriteRenderer>()! };
             var markOpen = kitchen.MarkDone(restore: door.ShowHatch, "KitchenHatch");
             GamePlayEvent serve = All(markOpen, Do(door.ShowHatch), Sound("effects/door_open"), Line(Texts.HatchATrayAndACard),
-                Register("The Pharaoh's Visiting Card", flag: "t3"), tray);
+                Register("The Pharaoh's Visiting Card", sideStory: "t3"), tray);
             var deliveries = Answer(Texts.Deliveries, serve);
             var malloy = Answer(Texts.DotMalloyIsMyName, Talk(Texts.VoiceBehindTheWall, "", Texts.MissMalloyIsExpected, Answer(Texts.SorryWrongKitchen)));
             var hammer = Answer(Texts.ThisIsAHammer, serve, Later(1, Come(Golem.Template, new Vector2(-2, -2.4f), new Vector2(2, -2.4f))))

@@ -23,8 +23,6 @@ public static class GallowsHillLines
             it.UsedOnce(Line(Texts.TheyHaveAllCome));
             it.EnteredOnce(Help(HelpPage.Walking));
         }),
-
-        /// <summary>Explains her abilities once the first fight is over.</summary>
         Abilities = new("GallowsHill/Abilities", it => it.Add(new RoomQuietTrigger { delay = 1, gamePlayEvents = [Help(HelpPage.Abilities)] })),
 
         FirstChest = StoryThings.Gift("GallowsHill/FirstChest", Chest.Common, money: 30, [ExplainPockets()], "Bandage", "BoneHand", "BoneHand"),
@@ -46,8 +44,6 @@ public static class GallowsHillLines
             it.BeUsable(GallowsHillProps.Moulds);
             it.UsedOnce(Line(Texts.BonesForGlue), Drop(items: ["BoneHand", "BoneHand"]));
         }),
-
-        /// <summary>A confession that she can sign for money, or correct.</summary>
         Confession = new("GallowsHill/Confession", it =>
         {
             it.BeUsable(GallowsHillProps.Confession);

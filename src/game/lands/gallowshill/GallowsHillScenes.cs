@@ -49,7 +49,8 @@ public static class GallowsHillScenes
             var won = it.MarkDone(restore: () => End(isEmpty: false), "TrialWon");
             var fought = it.MarkDone(restore: () => End(isEmpty: true), "TrialFought");
             var right = Answer(Texts.GoodEveningToYouAll, won, Do(doors.Unlock), ChangeStats("Mind+5"));
-            court.dialog = Ask(Answer(Texts.SayThatAgain, Ask())); // the first answer, which a hurried player takes, accuses no witness
+            // the first answer, which a hurried player takes, accuses no witness, but repeats the question
+            court.dialog = AskWhoLied(Answer(Texts.SayThatAgain, AskWhoLied()));
             it.AddChild("Court").Add(court);
             var last = it.Add<LastToFall>();
             last.OnQuiet = _ => fought.Run();
@@ -68,7 +69,7 @@ public static class GallowsHillScenes
                 foreach (var one in it.AllBelow<EnemyNPC>(inactiveToo: true)) one.Object.Active = false;
             }
 
-            DialogEvent Ask(params AnswerItem[] first) => Talk(Texts.Clerk, "clerk", Texts.ThreeHaveSworn,
+            DialogEvent AskWhoLied(params AnswerItem[] first) => Talk(Texts.Clerk, "clerk", Texts.ThreeHaveSworn,
             [
                 .. first, Wrong(Texts.GoodyHale), Wrong(Texts.GoodyMarsh), Wrong(Texts.GoodyToll),
                 Answer(Texts.AllThreeIWasDippingCandles, Sound("effects/geese"), Talk(Texts.Clerk, "clerk", Texts.ClerkLooksAtHisCandle, right)),

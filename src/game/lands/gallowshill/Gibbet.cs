@@ -25,8 +25,6 @@ public static class Gibbet
             it.AddHitBox(at: new(0, 0.5f), size: new(it.Get<BoxCollider>()!.Size.X, 1), Layers.Item);
             it.Add<RopePost>();
         }),
-
-        /// <summary>Four women who sit before the gibbet and knit.</summary>
         Knitters = new("GallowsHill/Knitters", it =>
         {
             for (int i = 0; i < 4; i++)
@@ -71,8 +69,6 @@ public static class Gibbet
             })];
             it.Add(quiet);
         }),
-
-        /// <summary>The Witch's bed of stone, and the way home before it.</summary>
         StoneBed = new("GallowsHill/StoneBed", it =>
         {
             GallowsHillProps.StoneBed.Extend(it);
@@ -82,14 +78,9 @@ public static class Gibbet
     static void LetDown(UnitEnemy judge)
     {
         SoundManager.PlayAt("effects/creak", judge.Position);
-        judge.StartRoutine(Lower());
-
-        IEnumerator<Wait> Lower()
-        {
-            var high = judge.Position;
-            judge.room.Object.GetBelow<MastersWords>()!.SayNext();
-            yield return Wait.During(LetDownTime, t => judge.Position = high - new Vector2(0, HangHeight * t * (2 - t)));
-        }
+        judge.room.Object.GetBelow<MastersWords>()!.SayNext();
+        var high = judge.Position;
+        judge.StartRoutine(Wait.During(LetDownTime, t => judge.Position = high - new Vector2(0, HangHeight * t * (2 - t))));
     }
 
     static void OpenWayHome(SceneObject it) => it.GetAbove<Room>()!.Object.GetBelow<PortalExit>(inactiveToo: true)?.Open();

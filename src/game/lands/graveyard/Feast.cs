@@ -34,8 +34,8 @@ public static class Feast
                 Seat(it, who, x, y);
 
             FestivalRoomController feast = new() { speaker = toastmaster };
-            var markSlept = it.MarkDone(restore: () => End(isFought: false), "FeastSlept");
-            var markFought = it.MarkDone(restore: () => End(isFought: true), "FeastFought");
+            var markSlept = it.MarkDone(restore: () => ShowEnded(isFought: false), "FeastSlept");
+            var markFought = it.MarkDone(restore: () => ShowEnded(isFought: true), "FeastFought");
             var right = Answer(Texts.SleepWell, markSlept, EndFeast, Sound("effects/carol"), ChangeStats("Mind+10"), Save());
             var whom = Talk(Texts.Toastmaster, "toastmaster", Texts.MissingHeCountsTheCups, Wrong(Texts.NobodyToDrinkTo), Wrong(Texts.Everybody),
                 Answer(Texts.Absent, Talk(Texts.Toastmaster, "toastmaster", Texts.AbsentSaysTheWholeGreen, right)));
@@ -61,7 +61,7 @@ public static class Feast
                 isRemarkDue = false;
             };
 
-            void End(bool isFought)
+            void ShowEnded(bool isFought)
             {
                 isRemarkDue = !isFought;
                 feast.isActivate = true;

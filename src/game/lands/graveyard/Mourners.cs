@@ -15,14 +15,12 @@ public static class Mourners
             cold.BeUsable(GraveyardProps.ColdCandelabra);
             var lit = GraveyardProps.FallingCandelabra.Instantiate(new(-1.5f, -0.4f), parent: it);
             lit.Active = false;
-            cold.UsedOnce(cold.MarkDone(restore: Light, "WidowsCandles"), Sound("effects/heal"), Do(Light));
-
-            void Light()
+            cold.UsedOnce(Sound("effects/heal")).OnOpen = () =>
             {
                 lit.Active = true;
                 cold.Get<SpriteRenderer>()!.Enabled = false;
                 if (!widow.Get<QuestCloseObject>()!.isOpen) widow.Get<Spirit>()!.Appear();
-            }
+            };
         }),
 
         /// <summary>A lectern with a testimony on it, which the hero can take: the order of service of a funeral.</summary>
@@ -30,7 +28,7 @@ public static class Mourners
         {
             it.BeUsable(GraveyardProps.Lectern);
             it.Asks(Talk(Texts.Lectern, "", Texts.OrderOfService,
-                Answer(Texts.TakeItAlong, Sound("effects/page_turn"), Register("Order of Service", flag: "d2")).Ends()));
+                Answer(Texts.TakeItAlong, Sound("effects/page_turn"), Register("Order of Service", sideStory: "d2")).Ends()));
         }),
 
         /// <summary>Wreaths of three sisters, and a fourth hook. A hero who pays for the missing wreath is blessed.</summary>
@@ -68,9 +66,7 @@ public static class Mourners
         {
             GraveyardProps.SawOnHook.Extend(it);
             it.BeUsableWithin(new(1, 2.4f), offset: new(0, -0.6f));
-            it.UsedOnce(it.MarkDone(restore: Hide, "SawTaken"), Do(Hide), Sound("effects/touch_metal"), Drop(items: "Ash Chainsaw"));
-
-            void Hide() => it.Get<SpriteRenderer>()!.Enabled = false;
+            it.UsedOnce(Sound("effects/touch_metal"), Drop(items: "Ash Chainsaw")).OnOpen = () => it.Get<SpriteRenderer>()!.Enabled = false;
         }),
 
         /// <summary>What Widow Pike says of her late husband.</summary>

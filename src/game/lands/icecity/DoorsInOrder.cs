@@ -14,12 +14,10 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
 
     static readonly string[] Order = ["FiveDoorOne", "FiveDoorTwo", "FiveDoorThree", "FiveDoorFour", "FiveDoorFive"];
 
-    readonly List<SceneObject> lights = []; // one on each door that was passed in order
-
     enum Fight { Before, On, Over }
 
-    /// <summary>Doors that the hero came to too early during the fight. They open in this order.</summary>
-    readonly List<SceneObject> tooEarly = [];
+    readonly List<SceneObject> lights = []; // one on each door that was passed in order
+    readonly List<SceneObject> tooEarly = []; // the doors that the hero came to too early during the fight: they open in this order
     int opened; // how many of them have opened
 
     Room room => field ??= Object.GetAbove<Room>()!;
@@ -39,7 +37,7 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
     });
 
     /// <summary>Whether an enemy is still behind a door that the hero has come near.</summary>
-    public bool isBlocked => fight == Fight.On && (isOpening || tooEarly.Count > opened);
+    public bool isBlocked => isOpening || tooEarly.Count > opened;
 
     protected override void FirstFrame() => doors = [.. room.roomPropsContainer.Children.Where(it => Order.Contains(it.Name))];
 

@@ -23,7 +23,7 @@ public sealed class Draught : Drift
     {
         var all = gate.GetAbove<Room>()!.Object.AllBelow<Draught>();
         float sooner = all.MinBy(it => Vector2.Distance(it.Position, gate.Position))!.untilNext;
-        foreach (var it in all) it.GoOn(sooner);
+        foreach (var it in all) it.SkipAhead(sooner);
     }
 
     static Template Make(string name, Vector2 way, int turn) => new("IceCity/Draught" + name, it =>

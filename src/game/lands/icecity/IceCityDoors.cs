@@ -24,7 +24,7 @@ public static class IceCityDoors
 
         public override void Run(object? sender)
         {
-            bool hasSome = PlayerManager.instancePlayer!.inventory.allItems.Any(it => it.isOccupied && it.item!.data!.Id == "Chocolate");
+            bool hasSome = PlayerManager.instancePlayer!.inventory.CountOf(Item("Chocolate")) > 0;
             (hasSome ? request : Line(IceCityLines.ByHero(Texts.ItWouldLikeSomethingSweet, Texts.WeHaveNothingSweetOnUs))).Run(sender);
         }
     }

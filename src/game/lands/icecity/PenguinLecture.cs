@@ -82,6 +82,7 @@ public sealed class PenguinLecture : Component
         crossing.Enabled = true;
     }
 
+    /// <summary>Leads the listeners to their seats. One of them first puts the cup on the seat that stays free.</summary>
     IEnumerable<Wait> SitDown()
     {
         for (int i = 0; i < seats.Length; i++)

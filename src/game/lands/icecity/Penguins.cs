@@ -54,15 +54,11 @@ public static class Penguins
                 SoundManager.PlayAt("effects/penguin", it.Position);
             };
             it.Add(cave);
-            var markTold = it.MarkDone(restore: () => it.Get<RoomObjectTrigger>()!.Open(), "ThermometerFound");
-            GamePlayEvent found = All(markTold, Do(() => it.Get<RoomObjectTrigger>()!.Open()), Line(Texts.HeHasLined),
-                Register("Agnes's Thermometer", flag: "p3", after: 1.2f),
-                Later(4, Line(Texts.HeMayKeepTheHat)));
-            it.Add(new RoomObjectTrigger
-            {
-                isReusable = true,
-                gamePlayEvents = [Do(() => (owner.Active ? found : Line(Texts.NestInPerfectOrder)).Run(it.Get<RoomObjectTrigger>()))]
-            });
+            RoomObjectTrigger look = new() { isReusable = true };
+            GamePlayEvent found = All(it.MarkDone(restore: look.Open, "ThermometerFound"), Do(look.Open), Line(Texts.HeHasLined),
+                Register("Agnes's Thermometer", sideStory: "p3", after: 1.2f), Later(4, Line(Texts.HeMayKeepTheHat)));
+            look.gamePlayEvents = [Do(() => (owner.Active ? found : Line(Texts.NestInPerfectOrder)).Run(look))];
+            it.Add(look);
         });
 }
 

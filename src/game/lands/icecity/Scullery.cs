@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The kitchen where the Scullery is fought, a master (a boss) who comes up through one of five grates. The grate steams first; from the second phase on
-/// another bubbles as well, to mislead the hero. In the third the master leaves puddles that hurt, except on white ground.
+/// A kitchen with five grates. Its master (a boss), whose name is the Scullery, comes up through one of them, which steams first. From the second phase on
+/// another grate bubbles, to mislead the hero; in the third the master leaves puddles that hurt, except on white ground.
 /// </summary>
 public sealed class Scullery : Component
 {
@@ -64,7 +64,7 @@ public sealed class Scullery : Component
             Breathe(found.Position, Steam);
             yield return Wait.Seconds(BreathTime);
             bool isStillBelow = found is { isOnShow: true, currentState: EnemyState { isBelow: true } }; // not if the player has skipped the entrance
-            if (isStillBelow) found.ChangeState(found.states.Find(it => it is SlimeRespawn));
+            if (isStillBelow) found.ChangeState(found.states.Find(it => it is SlimeRespawn)); // comes up
         }
     }
 
@@ -109,7 +109,7 @@ public sealed class Scullery : Component
         Drip(master.Position);
     }
 
-    /// <summary>Leaves a puddle where none is yet: two would hurt the hero twice, and the Ghoul has to stand next to the master.</summary>
+    /// <summary>Leaves a puddle where none is yet, since two would hurt the hero twice.</summary>
     void Drip(Vector2 place)
     {
         if (room.Object.AllBelow<DamageArea>().Exists(it => Vector2.Distance(it.Position, place) < PuddlesApart)) return;

@@ -10,7 +10,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
 {
     const string FadeWord = "Fade", Eaten = "ToadHasHadDinner";
 
-    // the words of answers that lead to another dialog, which are places in the list of dialogs
+    // the words of answers that lead to another dialog: each is a place in `dialogs`
     const string Cup = "0", Family = "1", Stairs = "2", Apology = "3", Spoon = "4", Chat = "5";
 
     const float LastFadeTime = 1.5f, LeaveTime = 1.6f;
@@ -58,23 +58,21 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         toad.markFinished = it.MarkDone(restore: () => toad.isActivate = true, "TeaWithTheToad");
         AnswerItem leave = Answer(Texts.WeMustNotKeepYou, rudeness, over).Word(FadeWord);
         AnswerItem hungry = Answer(Texts.IsThereAnythingToEat).Word(Apology);
-        AnswerItem family = Answer(Texts.AndHowIsYourFamily).Word(Stairs);
+        AnswerItem polite = Answer(Texts.AndHowIsYourFamily).Word(Stairs);
         AnswerItem plenty = Answer(Texts.JustASmallPiece).Word(Spoon);
         // the first answer, which a hurried player takes, does not end the chapter
         var stairs = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.AsleepThankYouALadyAskedMe,
             Answer(Texts.SomethingWasLeftInTheOther, Do(Reward), Do(toad.GoBack)),
             Answer(Texts.WeMustNotKeepYou, Do(Reward), over).Word(FadeWord));
         stairs.dialogProperty.heroOptions = [new(HeroType.Ghoul, Texts.AsleepThankYouAllOfThemACousin)];
-        toad.dialogs =
-        [
-            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.AnotherCup, Answer(Texts.NoThankYou).Word(Family), plenty, leave),
-            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouAreTheFirstToSayNo, family, Answer(Texts.ItHasBeenAVeryLongWay).Word(Chat), leave),
-            stairs,
-            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.BrownCoatSaidThatToo, Answer(Texts.ForgiveUsThankYouThatWasPlenty).Word(Family), hungry, leave),
-            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.OfCourseHaveASpoon, Answer(Texts.OnSecondThoughtsNo).Word(Stairs), plenty, leave),
-            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouDoTalkWell, Answer(Texts.ForgiveUsAndYourFamily, stairs),
-                Answer(Texts.WhereWereWe).Word(Chat)),
-        ];
+        var cup = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.AnotherCup, Answer(Texts.NoThankYou).Word(Family), plenty, leave);
+        var family = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouAreTheFirstToSayNo, polite, Answer(Texts.ItHasBeenAVeryLongWay).Word(Chat), leave);
+        var apology = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.BrownCoatSaidThatToo,
+            Answer(Texts.ForgiveUsThankYouThatWasPlenty).Word(Family), hungry, leave);
+        var spoon = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.OfCourseHaveASpoon, Answer(Texts.OnSecondThoughtsNo).Word(Stairs), plenty, leave);
+        var chat = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouDoTalkWell, Answer(Texts.ForgiveUsAndYourFamily, stairs),
+            Answer(Texts.WhereWereWe).Word(Chat));
+        toad.dialogs = [cup, family, stairs, apology, spoon, chat];
         AnswerItem thanks = Answer(Texts.ThankYouHowKindOfYou).Word(Cup);
         // once the toad has eaten a hero, he says that they have met
         var welcome = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.DoComeInYouAreColdAndIAm, thanks, hungry);
@@ -96,7 +94,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         }
         Item("The Toad's Good Manners").isFound = true;
         GameAchievemntsController.data.SetIntValue("NewLegenderyInfo", 1);
-        Remember("g2", "1").Run();
+        Remember("g2", "1").Run(); // one of the Ghoul's side stories is complete
     }
 
     public void StartCatSacene()
@@ -175,7 +173,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         PlayerManager.instancePlayer!.HardDieWithReason(DeathReasons.Wounds);
     }
 
-    /// <summary>Ends the chapter without its last room.</summary>
+    /// <summary>Ends the chapter: the hero goes straight back to the hub.</summary>
     public static void FinishedDialogue() => GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
 
     void GoHome() => After(LeaveTime, FinishedDialogue);

@@ -64,7 +64,6 @@ public sealed class BusQueue : CutScene
         Later(1.5f, remarkOnHat).Run(this);
     }
 
-    /// <summary>Makes the people stand in line beside the bell for a while when it rings.</summary>
     void StandInLine()
     {
         int walking = 0;

@@ -6,14 +6,11 @@ namespace LanternsBelow;
 public static class Cannery
 {
     public static readonly Template
-        /// <summary>The switch that turns the belts.</summary>
         BeltSwitch = new("Innsmouth/BeltSwitch", it =>
         {
             it.BeUsable(Props.Solid("innsmouth", "belt_switch", 0.6f), isOnMap: false);
             it.Add(new BeltSwitch { remark = it.FirstTime("BeltsTurned", Line(Texts.ItSaysForwardOnBothSides)) });
         }),
-
-        /// <summary>Puts oil tins on the belts again and again.</summary>
         OilTins = new("Innsmouth/OilTins", it => it.Add<OilTins>()),
         Tins = new("Traps/OilTins", it =>
         {
@@ -67,7 +64,7 @@ public sealed class BeltSwitch : Component, IInteractiveItem
     public void Use(UnitPlayer player)
     {
         SoundManager.PlayAt("effects/lever", Position);
-        Get<SpriteRenderer>()!.FlipX ^= true;
+        Get<SpriteRenderer>()!.FlipX = !Get<SpriteRenderer>()!.FlipX;
         foreach (var belt in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<CanneryBelt>()) belt.Reverse();
         remark.Run(this);
     }
@@ -81,7 +78,7 @@ public sealed class OilTins : Component
 
     CanneryBelt[] belts = [];
     SceneObject tins = null!;
-    CanneryBelt? belt;
+    CanneryBelt? belt; // the one that carries the tins, or carried the last
     float secondsAway;
 
     protected override void FirstFrame()

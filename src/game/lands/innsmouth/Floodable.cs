@@ -24,15 +24,15 @@ public sealed class Floodable : Component
     public bool Has(Vector2 place) => tiles.Contains(((int)MathF.Floor(place.X - origin.X), (int)MathF.Floor(place.Y - origin.Y)));
 
     /// <param name="tiles">counted from the room's lower left corner</param>
-    public static Floodable Over(Room room, HashSet<(int, int)> tiles)
+    public static Floodable Over(Room room, HashSet<(int X, int Y)> tiles)
     {
         var sea = Sheet.Load("world/innsmouth").Sprites["sea"];
         var water = new SceneObject("Flood");
         water.SetParent(room.floorContainer, keepPlace: false);
         Floodable flood = new() { tiles = tiles, origin = room.Position };
-        flood.water = [.. tiles.Select(it => water.AddChild("Water", new(it.Item1, it.Item2)).Add(new SpriteRenderer
+        flood.water = [.. tiles.Select(it => water.AddChild("Water", new(it.X, it.Y)).Add(new SpriteRenderer
         {
-            Sprite = Room.Part(sea, it.Item1, it.Item2, 1) with { Pivot = new(0, 32) }, SortingLayer = Sorting.Floor, Order = 60,
+            Sprite = Room.Part(sea, it.X, it.Y, 1) with { Pivot = new(0, 32) }, SortingLayer = Sorting.Floor, Order = 60,
             Colour = Colour.Clear, Enabled = false,
         }))];
         return water.Add(flood);

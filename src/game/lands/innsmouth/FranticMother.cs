@@ -24,14 +24,12 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
     public QuestStatusHelper? qHelperActivateBoy; // done when the hero has offered to look for the boy
     public QuestStatusHelper? qHelper; // done when she is gone
 
-    GamePlayEvent startDialogue = null!;
-
     public bool isActivate => isOpen;
     public string getTemplateHash => sourceTemplateHash;
 
     public void Use(UnitPlayer player)
     {
-        if (isCanBeUsed && !isOpen) startDialogue.Run(this);
+        if (isCanBeUsed && !isOpen) (isFindBoy ? startDialogueBoyFound : startDialogueNoBoy).Run(this);
     }
 
     public void Call(string message)
@@ -46,15 +44,11 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
         isOpen = true;
         qHelper?.ActivateFlag();
         this.LoseMark();
-        StartRoutine(Hide());
+        StartRoutine(Wait.DuringReal(1 / speed, t => mainSprite.Colour = new(1 - t, 1 - t, 1 - t, 1 - t)), () => Object.Active = false);
     }
 
-    /// <summary>Changes the mother's dialog once the boy is found.</summary>
-    public void Activate()
-    {
-        startDialogue = startDialogueBoyFound;
-        isFindBoy = true;
-    }
+    /// <summary>Called when the boy is found.</summary>
+    public void Activate() => isFindBoy = true;
     public void Deactivate() { }
 
     public void ActivatBoy() => ZoneManager.instance?.objectsStatus.SetStatus(lostBoy, isActive: true);
@@ -66,8 +60,6 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
         Object.Active = false;
     }
 
-    protected override void Wake() => startDialogue = isFindBoy ? startDialogueBoyFound : startDialogueNoBoy;
-
     protected override void FirstFrame()
     {
         // the boy was found before the hero met her, or before the game was saved
@@ -78,17 +70,5 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
     protected override void SwitchedOn()
     {
         if (isOpen) Object.Active = false;
-    }
-
-    IEnumerator<Wait> Hide()
-    {
-        for (float t = 1; t > 0; t -= Time.Step * speed)
-        {
-            mainSprite.Colour = new(t, t, t, t);
-            yield return Wait.Frame;
-        }
-        mainSprite.Colour = Colour.Clear;
-        mainSprite.Enabled = false;
-        Object.Active = false;
     }
 }

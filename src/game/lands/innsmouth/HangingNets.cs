@@ -53,7 +53,7 @@ public sealed class HangingNets : Component
         StartRoutine(FireBack(from));
     }
 
-    IEnumerator<Wait> FireBack(Vector2 place)
+    IEnumerator<Wait> FireBack(Vector2 heroPlace)
     {
         yield return Wait.Seconds(AnswerTime - Glint.Lead);
         UnitEnemy[] shooters = [.. room.enemyList.Where(it => !it.isDead && !it.isFrozen && CanReach(it))];
@@ -62,12 +62,12 @@ public sealed class HangingNets : Component
         foreach (var it in shooters)
             if (it.Exists() && !it.isDead)
             {
-                it.FlipSprite(place.X < it.Position.X);
-                it.rangedWeapon.ShotAt(it.GetPoint("muzzle", place.X < it.Position.X), place + UnitParts.Chest);
+                it.FlipSprite(heroPlace.X < it.Position.X);
+                it.rangedWeapon.ShotAt(it.GetPoint("muzzle", heroPlace.X < it.Position.X), heroPlace + UnitParts.Chest);
                 it.PlayShootSound();
             }
 
-        bool CanReach(UnitEnemy it) => (it.monsterType & EnemyType.Ranged) != 0 && Vector2.Distance(it.Position, place) <= it.rangedParameters.AtkRange;
+        bool CanReach(UnitEnemy it) => (it.monsterType & EnemyType.Ranged) != 0 && Vector2.Distance(it.Position, heroPlace) <= it.rangedParameters.AtkRange;
     }
 
     protected override void LateFrame()

@@ -57,7 +57,7 @@ public sealed class Gust : Drift
 {
     const float AlleyDistance = 8; // tiles
 
-    // of three neighbouring alleys, each blows a third of the interval after the one before
+    /// <summary>Makes each alley blow a third of the interval after the one to its left. The fourth blows with the first.</summary>
     protected override void FirstFrame() => first = 1.5f + Object.LocalPosition.X / AlleyDistance % 3 * every / 3;
 }
 

@@ -17,8 +17,6 @@ public static class HotelThings
             StoryThings.BeSpot(it);
             it.Asks(Talk(Texts.HouseRules, "", Texts.NoSingingAfterTen, Answer(Texts.Noted).Ends()));
         }),
-
-        /// <summary>A double bed on which the hero can rest, which heals him and saves the game.</summary>
         HotelBed = new("Innsmouth/HotelBed", it =>
         {
             it.BeUsable(Solid("innsmouth", "hotel_bed", width: 2.4f, depth: 2, front: 1));

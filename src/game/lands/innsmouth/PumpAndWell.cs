@@ -10,12 +10,12 @@ public static class PumpAndWell
     public static readonly Template
         FranticMother = new(Mother, it =>
         {
-            Place(it, "franticmother");
+            BePerson(it, "franticmother");
             FranticMother mother = new()
             {
                 mainSprite = it.Get<SpriteRenderer>()!, outline = it.Get<SpriteOutline>(), sourceTemplateHash = Mother, lostBoy = Boy,
-                qHelperActivateBoy = it.Add(new QuestStatusHelper { questKey = "PumpAsked" }), // done when the hero has offered to look for the boy
-                qHelper = it.Add(new QuestStatusHelper { questKey = "PumpAlone" }), // done when she is gone
+                qHelperActivateBoy = it.Add(new QuestStatusHelper { questKey = "PumpAsked" }),
+                qHelper = it.Add(new QuestStatusHelper { questKey = "PumpAlone" }),
             };
             mother.qHelperActivateBoy.OnActivate = mother.ActivatBoy;
             mother.qHelper.OnActivate = mother.ActivateHideMom;
@@ -32,7 +32,7 @@ public static class PumpAndWell
         }),
         LostBoy = new(Boy, it =>
         {
-            Place(it, "lostboy");
+            BePerson(it, "lostboy");
             LostBoy boy = new()
             {
                 outline = it.Get<SpriteOutline>(), sourceTemplateHash = Boy, mother = Mother,
@@ -57,7 +57,7 @@ public static class PumpAndWell
         })));
 
     /// <summary>Makes the object a person whom shots and aims pass by.</summary>
-    static void Place(SceneObject it, string person)
+    static void BePerson(SceneObject it, string person)
     {
         it.AddPerson(person);
         it.Layer = Layers.Gap;

@@ -186,7 +186,7 @@ public sealed class ReefStairs : Component
         remark++;
     }
 
-    /// <summary>Floods other steps every few seconds, and before that lets the lamps in them blink.</summary>
+    /// <summary>Floods other steps every few seconds. Before that, lamps blink on those that go under, in the last phase on the one that stays dry.</summary>
     void FloodSteps()
     {
         time += Time.Delta;
@@ -195,7 +195,7 @@ public sealed class ReefStairs : Component
         for (int i = 0; i < steps.Count; i++)
         {
             bool isUnder = IsUnder(i, turn), willBeUnder = IsUnder(i, turn + 1);
-            bool isNext = phase == 1 ? willBeUnder && !isUnder : !willBeUnder; // the steps that go under, or later the one that stays dry
+            bool isNext = phase == 1 ? willBeUnder && !isUnder : !willBeUnder;
             steps[i].Step.isBlinking = isNext && time > period - BlinkTime;
             steps[i].Step.isLit = !isUnder;
         }

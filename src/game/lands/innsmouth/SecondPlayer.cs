@@ -100,13 +100,11 @@ public sealed class SecondPlayer : Component
         PlayerManager.instancePlayer is { isDead: false } hero && Math.Abs(hero.Position.X - place.X) < reach.X
             && Math.Abs(hero.Position.Y - place.Y) < reach.Y;
 
-    static bool IsPair(int square) => square % 3 == 2; // every third one is two squares side by side; in the waiting place too the child stands on both feet
-
-    /// <summary>Leaves a footprint in a square, or two in a pair of squares. The child has lost his left shoe.</summary>
+    /// <summary>Leaves a footprint in a square. Every third one is a pair, for both feet, as is the waiting place. The child has lost his left shoe.</summary>
     void LandOn(int square, bool isHero)
     {
         var place = SquareAt(square) + new Vector2(0, isHero ? -0.12f : 0.12f);
-        if (IsPair(square))
+        if (square % 3 == 2)
         {
             var leftFoot = new Vector2(0, square == WaitingPlace ? -0.23f : 0.23f); // the one who waits looks the other way
             Print(place + leftFoot, square == WaitingPlace ? 180 : 0, isHero);

@@ -69,7 +69,6 @@ public sealed class Slipway : Component
         if (master.Exists()) GameUIMessages.DisplayUnitText(text, new(1, 0.75f, 0.6f), master.Object);
     }
 
-    /// <summary>Whether the hero has taken one of the hotel's spoons in another room.</summary>
     static bool HasStolenSpoon => ZoneManager.instance!.roomCatalog.Exists(it => it.Object.GetBelow<SpoonTea>(inactiveToo: true) is { spoonsTaken: > 0 });
 
     protected override void Frame()

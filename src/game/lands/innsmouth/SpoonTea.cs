@@ -30,9 +30,11 @@ public sealed class SpoonTea : Component
             foreach (float x in (float[])[-2.4f, 0, 2.4f])
                 table.AddChild("Light", new(x, 1.2f)).Add(new Lamp { Colour = Props.candleLight, Radius = 4.6f, Height = 1.7f, Flicker = 0.1f });
             for (int i = 0; i < 2 * Seats; i++) tea.guests[i] = Seat(it, i % Seats, isFar: i < Seats);
-            foreach (var (name, seat, isFar) in ((string, int, bool)[]) // saves know the spoons by their names
-                [("Spoon1", 0, false), ("Spoon4", 2, true), ("Spoon7", 3, false), ("Spoon10", 5, true), ("Spoon13", 6, false)])
-                tea.LaySpoon(it, name, seat, isFar);
+            tea.LaySpoon(it, "Spoon1", seat: 0, isFar: false); // saves know the spoons by their names
+            tea.LaySpoon(it, "Spoon4", seat: 2, isFar: true);
+            tea.LaySpoon(it, "Spoon7", seat: 3, isFar: false);
+            tea.LaySpoon(it, "Spoon10", seat: 5, isFar: true);
+            tea.LaySpoon(it, "Spoon13", seat: 6, isFar: false);
             var rise = it.MarkDone(restore: tea.RemoveGuests, "GuestsUp");
             it.Add(new LastToFall { OnQuiet = _ => rise.Run(tea) });
             it.Add(tea);
@@ -100,7 +102,8 @@ public sealed class SpoonTea : Component
         SoundManager.PlayAt("effects/spoon", spoon.Position);
         bool isSeen = !areGuestsUp && !isDrinking && PlayerManager.instancePlayer is { isInvisible: false };
         bool willStandUp = isSeen && hasNoticed;
-        if (!willStandUp) Line(Texts.OneItHasAName + spoonsTaken - 1).Run(this); // the first of five texts; the guests' own words would cover it
+        int text = Texts.OneItHasAName + spoonsTaken - 1; // one of five texts, the first for the first spoon
+        if (!willStandUp) Line(text).Run(this); // the guests' own words would cover it
         if (isSeen) NoticeTheft(spoon.Position);
         if (spoonsTaken < Spoons) return;
         Register("Hotel Silver", "t1", after: areGuestsUp ? 2.5f : 4.5f).Run(this);
@@ -143,7 +146,6 @@ public sealed class SpoonTea : Component
         Later(4.5f, Object.Says(Texts.IShallSpeakToTheManager)).Run(this);
     }
 
-    /// <summary>Makes a guest walk to the nearest corner and disappear.</summary>
     void WalkOut(EnemyNPC guest)
     {
         var leaving = new SceneObject("Leaving");
@@ -155,7 +157,6 @@ public sealed class SpoonTea : Component
         guest.DisableNpc();
     }
 
-    /// <summary>Removes the guests in a resumed zone, if they had stood up before.</summary>
     void RemoveGuests()
     {
         areGuestsUp = true;

@@ -23,8 +23,6 @@ public static class TownThings
                 sheet));
             it.Add(new MiniQuestHelper { templateName = "CatchScale" });
         }),
-
-        /// <summary>A stack of gold bars, cast from rings, of which the hero can take one.</summary>
         GoldStack = new("Innsmouth/GoldStack", it =>
         {
             it.BeUsable(Solid("innsmouth", "gold_stack", width: 1.7f, depth: 0.8f, front: 0.4f).Lit(new(0, 0.3f), new(1.5f, 1.1f, 0.4f), 4.5f));

@@ -3,9 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The arena of the Midwife, a boss. She looks like a tree until the hero has lit seven candle stubs, attacks, or comes too near. The stub beside each trunk
-/// tells what happens when she charges into it: yellow is solid wood, which holds her for a while, but sends roots at the hero; green is a hollow trunk, which
-/// bursts. She blows out the flames that she runs past, in the last phase for good.
+/// The arena of the Midwife, a boss who looks like a tree at first, and then charges at the hero. If she runs into a solid trunk, she is dazed, and roots come
+/// out of the floor; a hollow trunk bursts. Candles beside the trunks burn yellow for solid wood and green for hollow, until she runs past.
 /// </summary>
 public sealed class CandleWalk : Component
 {
@@ -31,7 +30,6 @@ public sealed class CandleWalk : Component
         walk.path = [.. stubs.Select(at => AddStub(it.AddChild("Stub", at), yellow, reach: 1.5f))];
     });
 
-    /// <summary>The stubs beside the trunks: yellow for solid wood, green for a hollow trunk.</summary>
     public static readonly Template
         YellowStub = new("Jungle/YellowStub", it => AddStub(it, yellow, reach: 2.2f)),
         GreenStub = new("Jungle/GreenStub", it => AddStub(it, green, reach: 2.2f));

@@ -3,9 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The scene before the fight with Old Castro, a boss, and what happens around it. A ring of light traps the hero, jars of fireflies light up one by one, and
-/// Castro makes an offer; both answers lead to the fight. A hero with the reed whistle can wake a creature in the marsh, which takes a third of Castro's health
-/// first. In the fight two jars go out with each third of his health.
+/// The scene before the fight with Old Castro, a boss. A ring of light traps the hero, and Castro makes an offer. Both answers lead to the fight, but a hero
+/// with the reed whistle can first wake a creature that takes a third of Castro's health. During the fight jars of fireflies go out as Castro grows weaker.
 /// </summary>
 public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
 {
@@ -134,7 +133,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
         while (answer == "")
         {
             bool isFree = PlayerManager.instancePlayer is { isDead: false } && GameplayUIManager.IsWorldSeen;
-            if (isFree) StartDialogue(); // runs once, as the open dialog covers the world
+            if (isFree) StartDialogue(); // not again while the dialog is open, since it covers the world
             yield return Wait.Frame;
         }
         foreach (var it in answer == whistle ? MarshCastExplosion() : StartTeleporting()) yield return it;
@@ -222,12 +221,13 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
     {
         float healthPart = castro!.unitStatsManager.health.Value / castro.unitStatsManager.healthLimit.Value;
         int thirdsLostNow = healthPart switch { > 2 / 3f => 0, > 1 / 3f => 1, _ => 2 };
-        for (; thirdsLost < thirdsLostNow; thirdsLost++)
+        while (thirdsLost < thirdsLostNow)
         {
             foreach (var it in jars.Where(IsLit).Take(2).ToArray()) SetLit(it, false);
             SoundManager.PlayAt("effects/candle", Position);
             Say(thirdsLost == 0 ? Texts.IHadThatAnswerAMomentAgo : Texts.WhatDidIAskOfThemAll, castro.Object);
-            Lamp.Ambient = Colour.Mix(room.AmbientLight, new(0.12f, 0.16f, 0.24f), 0.3f * (thirdsLost + 1));
+            thirdsLost++;
+            Lamp.Ambient = Colour.Mix(room.AmbientLight, new(0.12f, 0.16f, 0.24f), 0.3f * thirdsLost);
         }
     }
 

@@ -41,12 +41,8 @@ public sealed class Frogs : Component
     {
         if (room.Object.GetBelow<Frogs>() is not { } frogs) return;
         foreach (var it in room.roomPropsContainer.Children)
-            if (softPlants.Contains(it.Name) && ChargeMark.DistanceTo(it.Position, from, way) < BendDistance) frogs.StartRoutine(LieDown(it));
-    }
-
-    static IEnumerator<Wait> LieDown(SceneObject plant)
-    {
-        yield return Wait.During(BendTime, t => plant.LocalScale = new(1, 1 - 0.65f * Math.Min(1, 3 * MathF.Sin(t * MathF.PI))));
+            if (softPlants.Contains(it.Name) && ChargeMark.DistanceTo(it.Position, from, way) < BendDistance)
+                frogs.StartRoutine(Wait.During(BendTime, t => it.LocalScale = new(1, 1 - 0.65f * Math.Min(1, 3 * MathF.Sin(t * MathF.PI)))));
     }
 
     protected override void FirstFrame() => fireflies = [.. room.Things(JungleProps.Fireflies.Name).Select(it => it.Get<Particles>()!)];

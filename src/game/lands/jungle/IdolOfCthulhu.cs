@@ -24,7 +24,7 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
     /// <summary>Saves for all four that the question was answered. Null for all but the eldest.</summary>
     GamePlayEvent? rememberAnswer;
 
-    /// <summary>Where the eldest is sliding to after the answer, or null if he stands still.</summary>
+    /// <summary>Where the eldest slides to after the answer.</summary>
     Vector2? goal;
 
     public bool isActivate => isActive;
@@ -81,11 +81,7 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         ZoneManager.instance?.AdjustNavMaps();
     }
 
-    void Arrive()
-    {
-        Object.LocalPosition = goal ?? Object.LocalPosition;
-        goal = null;
-    }
+    void Arrive() => Object.LocalPosition = goal ?? Object.LocalPosition;
 
-    protected override void SwitchedOff() => Arrive();
+    protected override void SwitchedOff() => Arrive(); // the hero may leave during the slide
 }

@@ -21,8 +21,6 @@ public static class JungleThings
                 ZoneManager.instance?.AdjustNavMaps();
             }
         }),
-
-        /// <summary>A talking parrot, who gives back some of the hero's mind.</summary>
         Parrot = new("Jungle/Parrot", it =>
         {
             it.BeUsable(JungleProps.Parrot);
@@ -42,8 +40,6 @@ public static class JungleThings
             it.BeUsable(JungleProps.Hammock);
             it.UsedOnce(Do(() => UIFade.SimpleFadeInOut(null)), Sound("effects/heal"), ChangeStats("Mind+10"), Later(1, Line(Texts.IDreamedOfNothingWhatever)));
         }),
-
-        /// <summary>A shirt on a hanger, which the hero can take.</summary>
         CoatHanger = new("Jungle/CoatHanger", it =>
         {
             it.BeUsable(JungleProps.CoatHanger, area: new(0.9f, 1.2f));

@@ -49,12 +49,9 @@ public sealed class LogRun : Component, ITakesTurns
     IEnumerator<Wait> Creak()
     {
         SoundManager.PlayAt("effects/creak", Position);
-        shakenFrom = Object.LocalPosition;
-        for (float t = 0; t < Frogs.LeadTime; t += Time.Delta)
-        {
-            Object.LocalPosition = shakenFrom.Value + PixelHelper.SnapToPixel(new(0.05f * MathF.Sin(40 * t), 0));
-            yield return Wait.Frame;
-        }
+        var place = Object.LocalPosition;
+        shakenFrom = place;
+        yield return Wait.During(Frogs.LeadTime, t => Object.LocalPosition = place + PixelHelper.SnapToPixel(new(0.05f * MathF.Sin(40 * t), 0)));
         Settle();
     }
 

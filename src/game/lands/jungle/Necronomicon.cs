@@ -46,7 +46,6 @@ public sealed class Necronomicon : UnitNPC_Old
         }
     }
 
-    /// <summary>Shuts the book for good. It pretends to sleep.</summary>
     void Shut()
     {
         isCanBeUsed = false;

@@ -54,11 +54,7 @@ public sealed class Striding : Component
         var picture = Get<SpriteRenderer>()!;
         var from = Position;
         SoundManager.PlayAt("effects/tree_crack", from);
-        for (float t = 0; t < ShakeTime; t += Time.Delta)
-        {
-            Position = from + new Vector2(MathF.Sin(t * 50) > 0 ? PixelHelper.pixelSizeOfUnit : 0, 0);
-            yield return Wait.Frame;
-        }
+        yield return Wait.During(ShakeTime, t => Position = from + new Vector2(MathF.Sin(t * 45) > 0 ? PixelHelper.pixelSizeOfUnit : 0, 0));
         Tread(from);
         picture.Sprite = Sheet.Load("world/jungle").Sprites["cypress_leg"];
         for (int i = 0; i < Steps; i++)
@@ -76,7 +72,6 @@ public sealed class Striding : Component
         Object.Active = false;
     }
 
-    /// <summary>Splashes and shakes the planks where it steps.</summary>
     static void Tread(Vector2 place)
     {
         foreach (float x in (float[])[-0.7f, 0, 0.7f]) Blast.Show(HitEffects.OfRoll(FloorType.Water), place + new Vector2(x, 0));

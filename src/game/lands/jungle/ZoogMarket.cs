@@ -80,7 +80,8 @@ public sealed class Barkers : Component
     protected override void Frame()
     {
         untilNext -= Time.Delta;
-        if (untilNext > 0 || zoogs[next % zoogs.Length] is not { isSpawnedEnemy: false } zoog) return;
+        var zoog = zoogs[next % zoogs.Length];
+        if (untilNext > 0 || zoog.isSpawnedEnemy) return;
         GameUIMessages.DisplayUnitText(cries[next % cries.Length], voice, zoog.Object);
         next++;
         untilNext = next < cries.Length ? Rng.Real(4, 7) : Rng.Real(16, 28);

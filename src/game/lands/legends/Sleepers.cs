@@ -24,7 +24,7 @@ public static class Sleepers
     public static void LoopPictures(this SceneObject it, string sheet, string name, float perSecond, float pause = 0)
     {
         var all = Sheet.Load("world/" + sheet).Sprites;
-        Sprite[] pictures = [.. Enumerable.Range(0, 99).Select(i => name + i).TakeWhile(all.ContainsKey).Select(i => all[i])];
+        Sprite[] pictures = [.. Enumerable.Range(0, 99).TakeWhile(i => all.Find(name + i) != null).Select(i => all[name + i])];
         it.Add(new AnimationLoop { sprites = [.. pictures, .. Enumerable.Repeat(pictures[0], (int)(pause * perSecond))], timeDelay = 1 / perSecond });
     }
 

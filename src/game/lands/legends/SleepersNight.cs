@@ -22,7 +22,8 @@ public abstract class SleepersNight : BossProgress
     protected NightClock? clock;
     List<BossEnemySpawner> bossSpawners = [];
     readonly HashSet<int> remarks = [];
-    bool isActive, isSpawning;
+    bool isActive; // whether the night has begun, which it does only once
+    bool isSpawning; // whether enemies come, one after another
     bool isWinUnsaved; // whether the hero has won, and Record has not saved it yet
     int musicPart;
 

@@ -37,7 +37,6 @@ public sealed class DialogueOutTeleportController : Component, IAnswerCallback
         if (message == "NewStory") UIFade.Instance!.FadeIn(Colour.Black, SceneLoader.LoadMainMenu, UIFade.TransitionTime);
     }
 
-    /// <summary>Waits until the player has closed the Register.</summary>
     IEnumerator<Wait> GoOnAfterReading()
     {
         do yield return Wait.Frame;

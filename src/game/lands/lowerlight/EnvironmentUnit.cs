@@ -62,8 +62,7 @@ public sealed class WanderingUnit : EnvironmentUnit
     protected override void InitStates()
     {
         var movement = new WanderingState(this, runAwayMask, timeRunAwayLimit);
-        death = new WanderingState(this, runAwayMask, timeRunAwayLimit); // must not be null, though the cat never dies
-        endGame = new WanderingState(this, runAwayMask, timeRunAwayLimit);
+        death = endGame = new WanderingState(this, runAwayMask, timeRunAwayLimit); // death must not be null, though the cat never dies
         movement.AddLinks(movement);
         Begin(movement);
     }

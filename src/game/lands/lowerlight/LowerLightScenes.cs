@@ -107,7 +107,7 @@ public static class LowerLightScenes
             {
                 zone = "Secret_Nursery", keysPortal = [.. Sleepers.Select(sleeper => sleeper.Flag)], sourceTemplateHash = "DryWell",
                 sound = AudioClip.LoadTakes("effects/passage"),
-                enamiesSpawner = [.. ((QuestItemData)Item("Night-light")).usableEvents.OfType<SpawnEnemiesEvent>()],
+                enamiesSpawner = [.. ((QuestItemData)Item("Night-light")).usableEvents.OfType<SpawnEnemiesEvent>()], // it also calls enemies
                 inputController = it.Add<QuestInputHeroControl>(),
             });
             it.MetOnce(distance: 4, Do(() =>

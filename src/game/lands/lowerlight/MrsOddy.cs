@@ -31,8 +31,8 @@ public sealed class MrsOddy : Seller
 
     readonly GamePlayEvent news = News();
 
-    /// <summary>The number of chapters that the hero has finished. In the hub the current chapter is the last finished one, and -1 is the prologue.</summary>
-    static int ChaptersDone => StoryController.currentStory?.caseData.zoneList.currentChapter + 1 ?? 0;
+    /// <summary>The newest piece of news: 0 after the prologue, 1 after the first chapter, and so on.</summary>
+    static int LatestNews => StoryController.currentStory is { } story ? story.caseData.zoneList.currentChapter + 1 : 0;
 
     /// <summary>How many pieces of news the hero has heard or missed.</summary>
     static int newsHeard
@@ -41,12 +41,8 @@ public sealed class MrsOddy : Seller
         set => GameAchievemntsController.data.SetIntValue($"OddyHeardBy{Goods.Hero}", value);
     }
 
-    /// <summary>How many pieces of news there have been: one after the prologue, and one after each chapter.</summary>
-    static int NewsSoFar => ChaptersDone + 1;
+    static bool HasNews => newsHeard <= LatestNews;
 
-    static bool HasNews => newsHeard < NewsSoFar;
-
-    /// <summary>Tells first what is new, and trades afterwards.</summary>
     public override void Use(UnitPlayer player)
     {
         if (HasNews) news.Run(this);
@@ -57,10 +53,9 @@ public sealed class MrsOddy : Seller
     {
         var thanks = Answer(Texts.ThankYou);
         var lamps = Answer(Texts.WhoLitTheLamps, Say(Texts.ThereWasAKeeper, thanks));
-        return All(Do(() => newsHeard = NewsSoFar),
-            ForHero([.. firstNews.Select(it => (it.Hero, Choose(() => ChaptersDone, NewsOf(it.Hero, it.Text))))]));
+        return All(Do(() => newsHeard = LatestNews + 1),
+            ForHero([.. firstNews.Select(it => (it.Hero, Choose(() => LatestNews, NewsOf(it.Hero, it.Text))))]));
 
-        // all that she tells a hero: the first after his prologue, and one after each chapter
         GamePlayEvent[] NewsOf(HeroType hero, int firstText)
         {
             int chapters = ZonesManager.GetDatabaseOfHero(hero).amountZonesInMission;

@@ -3,8 +3,6 @@ namespace LanternsBelow;
 /// <summary>Lets a traveller cross the hub and vanish, at one visit in twenty.</summary>
 public sealed class SaveRoomFakeTraveler : Component
 {
-    const int Visits = 20, LuckyVisit = 5; // he comes if a random number below Visits is the LuckyVisit
-
     public const float Speed = 2; // tiles a second
 
     public sealed record Avatar(string name, Sprite[] sprites, float timeDelay);
@@ -23,8 +21,8 @@ public sealed class SaveRoomFakeTraveler : Component
 
     public void StartEnterHeroInRoom()
     {
-        bool isHidden = StoryController.isLastChapter || !SaveRoomController.isLit;
-        Object.Active = Rng.Int(0, Visits) == LuckyVisit && !isHidden; // drawn also in hubs without him, so that later random numbers stay the same
+        bool isLucky = Rng.Int(0, 20) == 5; // drawn also in hubs without him, so that later random numbers stay the same
+        Object.Active = isLucky && !StoryController.isLastChapter && SaveRoomController.isLit;
     }
 
     public void StartMove() => Move();

@@ -43,27 +43,19 @@ public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
 
     public void MoveUpColumn(bool isPlaySaound)
     {
+        StopRoutines();
         if (!isPlaySaound)
         {
             column.Sprite = columnRaised;
             return;
         }
         SoundManager.PlayAt(moveUpSound, Position);
-        StartRoutine(Rise());
-
-        IEnumerator<Wait> Rise()
+        int full = columnRaised.Height;
+        StartRoutine(Wait.DuringReal(RiseTime, t =>
         {
-            int full = columnRaised.Height;
-            double start = Time.RealNow;
-            while (column.Sprite != columnRaised)
-            {
-                int height = (int)(full * Math.Min(1, (Time.RealNow - start) / RiseTime));
-                if (height == full) column.Sprite = columnRaised;
-                // until then only the upper part of its picture is seen, as if the rest were in the floor
-                else if (height > 0) column.Sprite = columnRaised with { Height = height, Pivot = columnRaised.Pivot - new Vector2(0, full - height) };
-                yield return Wait.Frame;
-            }
-        }
+            int height = (int)(full * t); // only the upper part of its picture is seen, as if the rest were in the floor
+            if (height > 0) column.Sprite = columnRaised with { Height = height, Pivot = columnRaised.Pivot - new Vector2(0, full - height) };
+        }));
     }
 
     public void ActivateCrystal()

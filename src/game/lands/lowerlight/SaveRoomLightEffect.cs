@@ -104,7 +104,6 @@ public sealed class SaveRoomLightEffect : CutScene
         SetAmbient(DarkPart + (1 - DarkPart) * levelsLit / Levels);
     }
 
-    /// <summary>Opens the exit, unless the last chapter is over.</summary>
     public void OpenPortal()
     {
         if (StoryController.currentStory == null || StoryController.isLastChapter) return;

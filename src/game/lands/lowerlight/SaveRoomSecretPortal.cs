@@ -6,7 +6,7 @@ public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
     /// <summary>The saved flags of the five sleepers' doors.</summary>
     public string[] keysPortal = [];
 
-    /// <summary>The night-light's events that call enemies anywhere else.</summary>
+    /// <summary>The night-light also calls enemies, wherever the hero uses it. When it opens the way out, these events are stopped.</summary>
     public SpawnEnemiesEvent?[] enamiesSpawner = [];
     public float distance = 2;
 
@@ -29,8 +29,7 @@ public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
 
     public void Init()
     {
-        Status.Join(this, isActive: true);
-        Status.SetStatus(sourceTemplateHash, isActive: false);
+        Status.Join(this, isActive: false);
     }
 
     protected override void Frame() => SetPlayerStay(PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Position, Position) <= distance);

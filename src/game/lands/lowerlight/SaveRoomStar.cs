@@ -3,10 +3,8 @@ namespace LanternsBelow;
 /// <summary>Shows a picture in the hub for each sleeper who is beaten: a point of the star, a lantern over the door, a keepsake on the counter.</summary>
 public sealed class SaveRoomStar : Component
 {
-    public sealed class StarElement(string key, SpriteRenderer sprirenderer)
+    public sealed record StarElement(string key, SpriteRenderer sprirenderer)
     {
-        public string key = key;
-        public SpriteRenderer sprirenderer = sprirenderer;
         public bool isActivated;
 
         public bool isCanActivated => !isActivated && GameAchievemntsController.data.GetIntValue(key) == SaveRoomLegendaryPortal.stateFinished;
@@ -14,25 +12,15 @@ public sealed class SaveRoomStar : Component
 
     public StarElement[] elements = [];
 
-    /// <summary>How long a part takes to appear, in real seconds.</summary>
-    public float timeShow = 1;
+    public float timeShow = 1; // seconds until a picture has appeared
 
-    public void UpdateStarState() => StartRoutine(ShowStarElement());
-
-    IEnumerator<Wait> ShowStarElement()
+    public void UpdateStarState() => StartRoutine(Wait.DuringReal(timeShow, part =>
     {
-        for (float timer = 0; timer < timeShow; timer += Time.Step)
-        {
-            float part = timer / timeShow;
-            foreach (var it in elements)
-                if (it.isCanActivated) it.sprirenderer.Colour = new(part, part, part, part);
-            yield return Wait.Frame;
-        }
         foreach (var it in elements)
-            if (it.isCanActivated)
-            {
-                it.sprirenderer.Colour = Colour.White;
-                it.isActivated = true;
-            }
-    }
+        {
+            if (!it.isCanActivated) continue;
+            it.sprirenderer.Colour = new(part, part, part, part);
+            it.isActivated = part == 1;
+        }
+    }));
 }

@@ -13,7 +13,6 @@ public sealed class TeleportOutPlayerEffect : CutScene
     public AudioClip[] sound = [], doorSound = [];
     public DialogueOutTeleportController dialogueController = null!;
 
-    /// <summary>Called when the hero has arrived.</summary>
     public Action? OnEndTeleportation;
 
     static UnitPlayer? Hero => PlayerManager.instancePlayer;
@@ -51,11 +50,8 @@ public sealed class TeleportOutPlayerEffect : CutScene
         yield return Wait.RealSeconds(waitToStartSecond);
         CameraManager.Instance!.Shake(force: 1, time: 1);
         SoundManager.PlayAt(doorSound, door.Position);
-        for (float lifted = 0; lifted < DoorHeight; lifted += speedMoveDoor * Time.Step)
-        {
-            door.LocalPosition += new Vector2(0, speedMoveDoor * Time.Step);
-            yield return Wait.Frame;
-        }
+        var shut = door.LocalPosition;
+        yield return Wait.DuringReal(DoorHeight / speedMoveDoor, t => door.LocalPosition = shut + new Vector2(0, DoorHeight * t));
         door.Active = false;
         foreach (var it in Arrive(isSkipWait: true)) yield return it;
     }

@@ -29,11 +29,7 @@ public static class Dinner
         // the hero refuses, or a guest is hit; "Spawn" makes an enemy of the host
         var rememberFight = it.MarkDone(restore: () => EndDinner(true), "DinnerFought");
         var fight = it.Add(new EnemySpot { enemies = guests, OnAttack = () => pellam.Call("Spawn") });
-        fight.OnFallen = () =>
-        {
-            rememberFight.Run();
-            doors.Unlock();
-        };
+        fight.OnFallen = All(rememberFight, Do(doors.Unlock)).Run;
         pellam.OnHurt = fight.AttackPlayer;
         var refuse = Answer(Texts.IdRatherStand, Do(fight.AttackPlayer));
 
@@ -62,9 +58,8 @@ public static class Dinner
             jacket.Add<SpriteOutline>();
             jacket.UsedOnce(Line(Texts.DinnerJacketSittingUp));
         }
-        var chair = it.AddThing("ThirteenthChair", "chair_side", new(-6.5f, -0.6f), new(0.6f, 0.5f));
-        chair.Add<SpriteOutline>();
-        chair.Add(new RoomItem { isQuestObject = true });
+        var chair = it.AddChild("ThirteenthChair", new(-6.5f, -0.6f));
+        chair.BeUsable("chair_side", new(0.6f, 0.5f));
         chair.UsedOnce(Line(Texts.SeatIsWarm), Drop(items: "Thirteen Ball"));
         return [.. Enumerable.Range(0, 6).Select(i => Seat(i % 2 == 0 ? Guest : Lady, 2 * i - 5))];
 

@@ -45,7 +45,6 @@ public static class GentlemensThings
             }, it.FirstTime("TableBroken", Later(1.2f, Line(Texts.INeverLearnedTheRules))));
         });
 
-    /// <summary>Returns the middle of all living enemies, or that of the room when there are none.</summary>
     static Vector2 MiddleOfEnemies(Room room)
     {
         var alive = room.enemyList.FindAll(it => !it.isDead);

@@ -17,16 +17,16 @@ public sealed class GuestInThePictures : Component, ISavedThing
     const float WordsTime = 1.5f;
 
     const int MostFlights = 2, FewestPictures = 3;
+    const string Portrait = "HolePortrait";
 
     public static readonly Template Template = new("House/GuestInThePictures", it => it.Add<GuestInThePictures>());
 
     static Sheet.Table<Sprite> Sprites => Sheet.Load("world/pellam").Sprites;
 
-    /// <summary>The portraits with holes, from left to right, and the numbers in the names of their sprites.</summary>
-    readonly List<(SpriteRenderer Frame, string Number)> pictures = [];
+    /// <summary>The portraits with holes, from left to right.</summary>
+    SpriteRenderer[] pictures = [];
     Lamp candle = null!;
     double nextAt, nextCoughAt;
-    Room room => Object.GetAbove<Room>()!;
 
     int current = -1; // the portrait where the guest is; -1 before he first shows himself
     int goal; // the portrait to which he runs, or the one where he stays
@@ -52,18 +52,17 @@ public sealed class GuestInThePictures : Component, ISavedThing
     protected override void FirstFrame()
     {
         nextAt = Time.Now + QuietTime;
-        pictures.AddRange(from number in (string[])["", "2", "3"]
-                          from thing in Object.Parent!.Children
-                          where thing.Active && thing.Get<SpriteRenderer>()?.Sprite == Sprites["hole_portrait" + number]
-                          orderby thing.Position.X
-                          select (thing.Get<SpriteRenderer>()!, number));
-        if (isCaught && goal >= 0 && goal < pictures.Count) Show(goal); // a damaged save may name a picture that does not exist
+        pictures = [.. from thing in Object.Parent!.Children
+                       where thing.Active && thing.Name.StartsWith(Portrait, StringComparison.Ordinal)
+                       orderby thing.Position.X
+                       select thing.Get<SpriteRenderer>()!];
+        if (isCaught && goal >= 0 && goal < pictures.Length) Show(goal); // a damaged save may name a picture that does not exist
     }
 
     protected override void Frame()
     {
-        if (isCaught || Time.Scale == 0 || pictures.Count < FewestPictures || PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        if (room.isLiveMonsters) nextAt = Time.Now + QuietTime;
+        if (isCaught || Time.Scale == 0 || pictures.Length < FewestPictures || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        if (Object.GetAbove<Room>()!.isLiveMonsters) nextAt = Time.Now + QuietTime;
         if (Time.Now < nextAt) return;
         if (current < 0) Appear(hero);
         bool isHeroFar = candle.Position.Y - hero.Position.Y > ViewDistance;
@@ -75,7 +74,7 @@ public sealed class GuestInThePictures : Component, ISavedThing
     /// <summary>Shows the guest for the first time, a little to the side of the hero.</summary>
     void Appear(UnitPlayer hero)
     {
-        goal = Enumerable.Range(0, pictures.Count).MinBy(it => MathF.Abs(DistanceTo(hero, it) - FirstDistance));
+        goal = Enumerable.Range(0, pictures.Length).MinBy(it => MathF.Abs(DistanceTo(hero, it) - FirstDistance));
         Show(goal);
         CoughSometimes();
     }
@@ -85,13 +84,13 @@ public sealed class GuestInThePictures : Component, ISavedThing
     {
         if (flights == 0) Later(WordsTime, Line(Texts.ThatPictureWasEmpty)).Run();
         flights++;
-        int last = pictures.Count - 1;
+        int last = pictures.Length - 1;
         if (flights > MostFlights) Surrender();
         else goal = DistanceTo(hero, 0) > DistanceTo(hero, last) ? 0 : last;
     }
 
     /// <summary>How many tiles a portrait is to the left or right of the hero.</summary>
-    float DistanceTo(UnitPlayer hero, int picture) => MathF.Abs(pictures[picture].Frame.Position.X - hero.Position.X);
+    float DistanceTo(UnitPlayer hero, int picture) => MathF.Abs(pictures[picture].Position.X - hero.Position.X);
 
     /// <summary>Makes the guest cough from time to time, so that the player looks at the pictures.</summary>
     void CoughSometimes()
@@ -105,7 +104,7 @@ public sealed class GuestInThePictures : Component, ISavedThing
     /// <summary>Moves the guest to the next frame, and leaves the last one crooked.</summary>
     void RunOn()
     {
-        pictures[current].Frame.Object.LocalRotation = current % 2 == 0 ? CrookedAngle : -CrookedAngle;
+        pictures[current].Object.LocalRotation = current % 2 == 0 ? CrookedAngle : -CrookedAngle;
         Show(current + Math.Sign(goal - current));
         SoundManager.PlayAt("effects/step_wood", candle.Position);
         nextAt = Time.Now + (current == goal ? BreathTime : StepTime);
@@ -121,11 +120,13 @@ public sealed class GuestInThePictures : Component, ISavedThing
 
     void Show(int picture, string pose = "guest")
     {
-        if (current >= 0) pictures[current].Frame.Sprite = Sprites["hole_portrait" + pictures[current].Number];
+        if (current >= 0) pictures[current].Sprite = CurrentPortrait("hole");
         current = picture;
-        var (frame, number) = pictures[current];
-        frame.Sprite = Sprites[$"{pose}_portrait{number}"];
+        pictures[current].Sprite = CurrentPortrait(pose);
         candle.Enabled = true;
-        candle.Object.Position = frame.Position + new Vector2(0, 0.4f);
+        candle.Object.Position = pictures[current].Position + new Vector2(0, 0.4f);
     }
+
+    /// <summary>Returns a picture of the current portrait: with a hole, or with the guest in it. "HolePortrait2" has "guest_portrait2", and so on.</summary>
+    Sprite CurrentPortrait(string pose) => Sprites[pose + "_portrait" + pictures[current].Object.Name[Portrait.Length..]];
 }

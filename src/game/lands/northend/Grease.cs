@@ -32,7 +32,6 @@ public sealed class Grease : Component
             if (it.isLeaping && area.Contains(it.Position)) Slip(it);
     }
 
-    /// <summary>Makes an enemy who has leapt slide on and stand dazed for a moment.</summary>
     static void Slip(UnitEnemy leaper)
     {
         bool isLeft = leaper.spriteRenderer.FlipX;

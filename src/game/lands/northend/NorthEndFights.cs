@@ -32,12 +32,7 @@ public static class NorthEndFights
                 doors.isLock = false;
                 foreach (var guest in guests) guest.DisableNpc();
             }, "SecondSitting");
-            var fight = it.Add(new EnemySpot { enemies = guests });
-            fight.OnFallen = () =>
-            {
-                rememberFight.Run();
-                doors.Unlock();
-            };
+            var fight = it.Add(new EnemySpot { enemies = guests, OnFallen = All(rememberFight, Do(doors.Unlock)).Run });
             var dialog = Talk(Texts.SecondSitting, "cousin", Texts.WaiterTheyAreCousinsOfOurs,
                 Answer(Texts.ShallWeSayGraceFirst, Sound("effects/grace"), Do(() =>
                 {
@@ -65,8 +60,6 @@ public static class NorthEndFights
             NorthEndProps.OrganHorn.Extend(it);
             it.Add<OrganHorn>();
         }),
-
-        /// <summary>A heap of hats with a chest below it.</summary>
         GreatHeap = new("NorthEnd/GreatHeap", it =>
         {
             var below = it.AddChild("Below");
@@ -76,8 +69,6 @@ public static class NorthEndFights
             NorthEndProps.HatHeap.Breakable(8, of: "cloth").Extend(heap);
             heap.Get<RoomProperty>()!.OnDestroy += () => below.Active = true;
         }),
-
-        /// <summary>A pair of gloves that lie on the organ and play it.</summary>
         Gloves = new("NorthEnd/Gloves", it =>
         {
             NorthEndProps.Gloves.Extend(it);

@@ -63,8 +63,6 @@ public static class NorthEndScenes
                 Answer(Texts.Eat, Sound("effects/plates"), ChangeStats("Health+1000", "Mind-15"), Line(Texts.HeTastedOfNobody)).Ends(),
                 Answer(Texts.WaitUntilHeSaysWhoHeWas, Drop(findings: 40), Line(Texts.ItTakesHimAWhile)).Ends()));
         }),
-
-        /// <summary>A dish with nothing but a pair of gloves.</summary>
         CoveredDish = new("NorthEnd/GlovesUnderCover", it =>
         {
             it.BeUsable(NorthEndProps.CoveredDish);

@@ -91,8 +91,9 @@ public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
         present = null;
         received++;
         nextAt = Time.Now + PauseTime;
+        // both open the doors after the last ghoul, now that isBlocked is false
         if (isFriend) cousin.room.RemoveEnemy(cousin);
-        else cousin.room.CheckComplete(); // opens the doors after the last ghoul: at his death they were still blocked, see isBlocked
+        else cousin.room.CheckComplete();
         if (received == Cousins && Array.TrueForAll(hasBowed, it => it)) All(Line(Texts.TheyHoldTheDoor), gift).Run();
     }
 

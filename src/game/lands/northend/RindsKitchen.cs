@@ -28,7 +28,6 @@ public sealed class MotherRind : Ghoul
         });
     });
 
-    /// <summary>A hot dish that she throws at a hero who keeps away.</summary>
     static readonly Template hotDish = EnemyThrows.Thrown("SecondHelping", "world/northend", "covered_dish", DamageType.Fire, 3, radius: 1.6f,
         "effects/break_metal", burnTime: 0.3f);
 

@@ -47,7 +47,8 @@ public sealed class RunningTrolley : Component
         stop = Object.GetAbove<Room>()!.roomPropsContainer.Find("StopSign")!.Position.X;
         float middle = Object.GetAbove<Room>()!.conf.floorVerts.Max(it => it.X) / 2;
         direction = Object.LocalPosition.X < middle ? 1 : -1;
-        time = (direction > 0 ? Interval : Interval / 2) - FirstDelay;
+        float delay = direction > 0 ? FirstDelay : FirstDelay + Interval / 2;
+        time = Interval - delay;
     }
 
     protected override void Frame()
@@ -55,9 +56,9 @@ public sealed class RunningTrolley : Component
         if (isStopping) return;
         if (ZoneManager.instance?.actualRoom is { isLiveMonsters: true }) hasFought = true;
         const float BellTime = Interval - WarningTime;
-        bool wasWarned = time >= BellTime;
+        bool hasRung = time >= BellTime;
         time += Time.Delta;
-        if (time >= BellTime && !wasWarned)
+        if (time >= BellTime && !hasRung)
         {
             SoundManager.PlayAt("effects/crossing_bell", Position);
             ShineAtCrossings(WarningLight);
@@ -141,7 +142,6 @@ public sealed class RunningTrolley : Component
         isStopping = false;
     }
 
-    /// <summary>Shows passengers who lift their hats at every window.</summary>
     void LiftHats()
     {
         Show("greeting_trolley");

@@ -28,7 +28,6 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
     bool isBegun;
     Room room => Object.GetAbove<Room>()!;
 
-    /// <summary>Whether the box is broken.</summary>
     bool isOver => boxHealth <= 0;
 
     public bool isBlocked => isBegun && !isOver;

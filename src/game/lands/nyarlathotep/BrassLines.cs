@@ -31,12 +31,9 @@ public sealed class BrassLines : Component
 
     protected override void Wake()
     {
-        lines = [.. from part in room.roomPropsContainer.Children
-                    where part.Name == "StaffLine"
-                    group part by MathF.Round(part.Position.Y / SameLine) into line
-                    orderby line.Key
-                    select new BrassLine(line.First().Position.Y, line.Min(it => it.Position.X) - HalfPart, line.Max(it => it.Position.X) + HalfPart,
-                        [.. line.Select(it => it.Get<SpriteRenderer>()!)])];
+        var rows = room.Things("StaffLine").GroupBy(part => MathF.Round(part.Position.Y / SameLine)).OrderBy(row => row.Key);
+        lines = [.. rows.Select(row => new BrassLine(row.First().Position.Y, left: row.Min(it => it.Position.X) - HalfPart,
+            right: row.Max(it => it.Position.X) + HalfPart, [.. row.Select(it => it.Get<SpriteRenderer>()!)]))];
     }
 
     public int Nearest(Vector2 place) => Enumerable.Range(0, lines.Length).MinBy(i => MathF.Abs(lines[i].y - place.Y));

@@ -46,7 +46,6 @@ public sealed class BushCostume : Component
         }
     }
 
-    /// <summary>Lets an enemy nearby wonder about the bush, once.</summary>
     void LetEnemyWonder(UnitPlayer disguisedHero)
     {
         if (ZoneManager.instance!.actualRoom!.enemyList.Find(it => !it.isDead

@@ -15,14 +15,14 @@ public sealed class FallingWalls : Component
     static readonly Colour warm = new(1.6f, 1.2f, 0.6f), voice = new(1, 0.9f, 0.78f);
     static readonly EffectContainer[] blowToOthers = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~1")]; // stops them for a second
 
-    /// <summary>A wall: what it covers when it falls, where its window is then, and what is open afterwards; seen from the corner of the room.</summary>
-    sealed record Wall(Bounds floor, Vector2 window, Bounds paper);
+    /// <summary>A wall: the floor that it falls on, the upper edge of the light that its window throws there, and the gap that it leaves.</summary>
+    sealed record Wall(Bounds floor, Vector2 window, Bounds gap);
 
     static readonly Wall[] walls =
     [
-        new(floor: new(new(0.2f, 2.9f), new(8.6f, 10.9f)), window: new(3.6f, 4.6f), paper: new(new(0, 11), new(3, 14))),
-        new(floor: new(new(9.4f, 2.9f), new(17.8f, 10.9f)), window: new(14.4f, 4.8f), paper: new(new(15, 11), new(18, 14))),
-        new(floor: new(new(3.2f, 7.3f), new(14.8f, 12.6f)), window: new(5.4f, 8.6f), paper: new(new(3, 13), new(15, 16))),
+        new(floor: new(new(0.2f, 2.9f), new(8.6f, 10.9f)), window: new(3.6f, 4.6f), gap: new(new(0, 11), new(3, 14))),
+        new(floor: new(new(9.4f, 2.9f), new(17.8f, 10.9f)), window: new(14.4f, 4.8f), gap: new(new(15, 11), new(18, 14))),
+        new(floor: new(new(3.2f, 7.3f), new(14.8f, 12.6f)), window: new(5.4f, 8.6f), gap: new(new(3, 13), new(15, 16))),
     ];
 
     public static readonly Template
@@ -33,8 +33,6 @@ public sealed class FallingWalls : Component
             MasterEntrance.Add(it, parlour.Greet).OnAttack = _ => Line(Texts.HerShadowGetsThereFirst).Run(parlour);
             it.Add(parlour);
         }),
-
-        /// <summary>A cake of three slices. Each heals the hero a little and costs some of his mind.</summary>
         Cake = new("Nyarlathotep/Cake", it =>
         {
             it.Add(new BoxCollider { Size = new(1.8f, 2), IsTrigger = true });
@@ -100,8 +98,8 @@ public sealed class FallingWalls : Component
         CameraManager.Instance?.Shake(force: 1.2f, time: 0.4f);
         foreach (var unit in Feet.Within(new(wall.floor.Min + room.Position, wall.floor.Max + room.Position), Layers.Player | Layers.Enemy))
         {
-            var fromWindow = unit.Position - room.Position - wall.window + new Vector2(0, 0.75f); // the picture of the light hangs down from its place
-            if (MathF.Abs(fromWindow.X) < HalfWindow && MathF.Abs(fromWindow.Y) < HalfWindow) continue;
+            var fromMiddleOfLight = unit.Position - room.Position - wall.window + new Vector2(0, 0.75f);
+            if (MathF.Abs(fromMiddleOfLight.X) < HalfWindow && MathF.Abs(fromMiddleOfLight.Y) < HalfWindow) continue;
             if (unit == master) master.SetDamage(new(DamageType.Physical, DamageToBoss), master.Position);
             else unit.SetEffects(blowToOthers, this, unit.Position);
         }
@@ -111,7 +109,7 @@ public sealed class FallingWalls : Component
     void LeaveRemains(Wall wall)
     {
         Piece("Paper", wall.floor, "world/nyarlathotep", "flat_canvas", 20).Colour = new(0.55f, 0.5f, 0.6f, 0.85f);
-        var night = Piece("Night", wall.paper, "world/nyarlathotep", "night_sky", 0);
+        var night = Piece("Night", wall.gap, "world/nyarlathotep", "night_sky", 0);
         night.SortingLayer = Sorting.Walls;
         night.Order = 30;
         for (int i = 0; i < 5; i++) Blast.Show(Blast.Dust, room.Position + Vector2.Lerp(wall.floor.Min, wall.floor.Max, i / 4f));

@@ -47,7 +47,6 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
     int remark;
     bool isOver;
 
-    /// <summary>Shuts the doors until the boss is dead.</summary>
     public bool isBlocked => !isOver;
 
     public string[] savedState
@@ -68,6 +67,7 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
         if (isOver)
         {
             throne.BeEmpty();
+            // the boss is not among the enemies of the room's plan, by which the trigger would know of the fight
             foreach (var ending in room.roomPropsContainer.AllBelow<RoomQuietTrigger>()) ending.wasFight = true;
         }
         foreach (var stand in room.roomPropsContainer.AllBelow<PlayingStand>()) stand.OnPlay = line =>

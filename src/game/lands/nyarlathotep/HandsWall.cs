@@ -148,10 +148,10 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
 
     void Show(float height)
     {
-        float width = Object.LocalScale.X;
+        float scale = Object.LocalScale.X; // of this copy
         folded.Enabled = height <= FoldedHeight;
         gloves.Enabled = !folded.Enabled;
-        Object.LocalScale = new(width, width * (folded.Enabled ? 1 : height));
+        Object.LocalScale = new(scale, scale * (folded.Enabled ? 1 : height));
         obstacle!.Enabled = height > 0.5f;
     }
 }

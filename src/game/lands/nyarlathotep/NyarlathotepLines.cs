@@ -49,7 +49,8 @@ public sealed class FromTheNextRoom : Component
         yield return Wait.Seconds(FirstDelay);
         while (true)
         {
-            SoundManager.PlayAt(takes, Position + new Vector2(LongestDistance * (1.2f - volume), 0), volume);
+            float distance = LongestDistance * (1.2f - volume); // a loud sound also comes from nearer
+            SoundManager.PlayAt(takes, Position + new Vector2(distance, 0), volume);
             yield return Wait.Seconds(interval);
         }
     }

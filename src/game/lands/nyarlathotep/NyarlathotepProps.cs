@@ -141,14 +141,12 @@ public static class NyarlathotepProps
 
     static Template Judging(this Template eyes) => eyes.With(it => it.Add<Audience>());
 
-    /// <summary>Adds a beam of light from above.</summary>
     static Template Beaming(this Template pool) => pool.With(it =>
     {
         it.Add<LightPatch>();
         it.AddChild("Beam").Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + realm).Sprites["spot_beam"], SortingLayer = Sorting.Effects, Glow = 0.8f });
     });
 
-    /// <summary>Adds dust to the beam of a strong lamp.</summary>
     static Template Dusty(this Template lamp) => lamp.With(it => it.AddDust(new(3.4f, 2.2f), new(1, 0.9f, 0.6f, 0.7f)));
 }
 

@@ -39,8 +39,6 @@ public static class NyarlathotepStyles
             it.walls = [Picture("nyarlathotep", "flat_backs")];
             it.ambientLight = new(0.42f, 0.44f, 0.62f);
         })),
-
-        /// <summary>The lobby of the theatre.</summary>
         Lobby = new("Styles/Lobby", () => Parlour.Value.With(it =>
         {
             it.walls = [Picture("nyarlathotep", "lobby_paper")];

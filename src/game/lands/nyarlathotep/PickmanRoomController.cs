@@ -114,7 +114,7 @@ public sealed class PickmanRoomController : CutScene
         pickman.SetBool("Run", false);
     }
 
-    /// <summary>Lets Pickman run in again at the next visit, if the hero has left the room meanwhile.</summary>
+    /// <summary>Removes the running Pickman. If the hero has left the room too early, he runs in again at the next visit.</summary>
     protected override void Ended()
     {
         pickman.Object.Active = false;

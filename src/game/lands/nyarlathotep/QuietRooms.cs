@@ -46,8 +46,6 @@ public static class QuietRooms
                 Answer(Texts.SitDownWithThem, ChangeStats("Mind+10"), Sound("effects/audience_laugh"), Line(Texts.TheyLaughedInAllTheRight)).Ends(),
                 Answer(Texts.ReadOutTheCards, Drop(findings: 60), Sound("effects/page_turn"), Line(Texts.OneCardTooMany)).Ends()));
         }),
-
-        /// <summary>Four strings with labels. One of them lets down a chest.</summary>
         Strings = new("Nyarlathotep/LabelledStrings", it =>
         {
             it.BeUsable(NyarlathotepProps.LabelledStrings, area: new(1.6f, 1.2f));
@@ -63,8 +61,6 @@ public static class QuietRooms
             it.Asks(Talk(Texts.OperaGlassesOnAChain, "", Texts.OneDollarALook, Answer(Texts.DoNotLook),
                 Answer(Texts.PutInADollar, Sound("effects/coins"), Do(() => ZoneManager.instance?.isMapRevealed = true)).Costs(money: 1).Ends()));
         }),
-
-        /// <summary>A pile of programmes, worth a hundred findings.</summary>
         Findings = new("Nyarlathotep/Findings", it =>
         {
             it.BeUsable("nyarlathotep/programmes", default);
@@ -128,15 +124,15 @@ public sealed class Pretender : Component, IInteractiveItem, ISavedThing
     public void Use(UnitPlayer player)
     {
         MarkTried();
-        GamePlayEvent answer = number switch
+        var real = Tale.All(Line(Texts.HeavyItIsTerrible), Do(() => Object.GetAbove<Room>()!.Object.GetBelow<TrueThing>()?.Give(Position)));
+        GamePlayEvent fake = number switch
         {
-            _ when isReal => Tale.All(Line(Texts.HeavyItIsTerrible), Do(() => Object.GetAbove<Room>()!.Object.GetBelow<TrueThing>()?.Give(Position))),
             1 => Tale.All(Sound("effects/pop"), Line(Texts.ConfettiItHasTeeth), Come(FlyingHead.Template, new(-1.2f, 0.4f), new(1.2f, 0.4f))),
             2 => Tale.All(Sound("effects/touch_wood"), Line(Texts.HamTheVarnishHasBeenLicked)),
             3 => Tale.All(Sound("effects/fire_bolt"), Line(Texts.GunIsALighter)),
             _ => Tale.All(Sound("effects/pop"), ChangeStats("Health-1"), Line(Texts.BangSaysALittleFlag)),
         };
-        answer.Run(this);
+        (isReal ? real : fake).Run(this);
     }
 
     void MarkTried()

@@ -96,7 +96,6 @@ public sealed class SceneChange : Component
         it.set.LocalPosition = it.place;
     }
 
-    /// <summary>Puts every set back into its place.</summary>
     protected override void SwitchedOff()
     {
         foreach (var it in flats) Set(it, it.act != act);

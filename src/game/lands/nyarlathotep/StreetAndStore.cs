@@ -27,7 +27,8 @@ public static class StreetAndStore
             rope = 16, // the damage that makes it fall
             warning = LeanTime, area = new(new(-1.9f, -2.9f), new(1.9f, -0.2f)),
             spared = new(light + new Vector2(-0.8f, -1.25f), light + new Vector2(0.8f, 0.15f)),
-            effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")], becomes = () => Fallen[i], // slows by 60 percent for a second
+            effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")], // slows by 60 percent for a second
+            becomes = () => Fallen[i],
             cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/front_fall"),
         });
     }))];
@@ -92,8 +93,8 @@ public sealed class TippingFronts : Component
 
     protected override void FirstFrame()
     {
-        var real = room.Things("RealDoor").First().Position;
-        fronts = [.. room.roomPropsContainer.AllBelow<Falls>().Where(it => Vector2.Distance(it.Position, real) > 1.5f)];
+        var realDoor = room.Things("RealDoor").First().Position; // the front around it stays
+        fronts = [.. room.roomPropsContainer.AllBelow<Falls>().Where(it => Vector2.Distance(it.Position, realDoor) > 1.5f)];
     }
 
     protected override void Frame()
@@ -129,7 +130,6 @@ public sealed class RollingRack : Component
         right = Math.Max(Position.X, rail.Max() + HalfRail - HalfWidth);
     }
 
-    /// <summary>Sends the rack off, away from the hero.</summary>
     public void Push()
     {
         if (PlayerManager.instancePlayer is not { } hero) return;

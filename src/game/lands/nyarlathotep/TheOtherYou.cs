@@ -17,9 +17,7 @@ public static class TheOtherYou
     {
         NyarlathotepProps.OtherYous[life].Extend(it);
         it.Add(new Likeness { life = life });
-        it.Add<SpriteOutline>();
-        it.Add(new BoxCollider { Size = new(1.3f, 4), Offset = new(0, -1), IsTrigger = true });
-        it.Add(new RoomItem { isQuestObject = true });
+        it.BeUsableWithin(new(1.3f, 4), offset: new(0, -1));
         AnswerItem turn;
         if (life == Lives - 1)
         {

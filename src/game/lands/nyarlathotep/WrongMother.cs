@@ -95,7 +95,6 @@ public sealed class WrongMother : Unit, IInteractiveItem
         asks.Run(this);
     }
 
-    /// <summary>Lets the mother fade away for good.</summary>
     public void Leave()
     {
         mood = Mood.Gone;

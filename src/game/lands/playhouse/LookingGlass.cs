@@ -10,10 +10,9 @@ public sealed class LookingGlass : Component
 
     static readonly Colour Glass = new(0.62f, 0.78f, 1);
 
-    /// <summary>What the mirror has seen in the last frames; `Side` is how many tiles right of the mirror's middle it stood.</summary>
-    readonly (Sprite? Look, bool FlipX, float Side)[] seen = new (Sprite?, bool, float)[FramesLate];
+    /// <summary>What a late mirror has seen and not shown yet.</summary>
+    readonly Queue<(Sprite?, bool, float)> seen = [];
     SpriteRenderer image = null!;
-    int frame;
 
     public bool isLate; // whether this mirror shows everything late
 
@@ -28,9 +27,12 @@ public sealed class LookingGlass : Component
 
     protected override void LateFrame()
     {
-        seen[frame] = Look();
-        frame = (frame + 1) % FramesLate;
-        var (look, flip, side) = seen[isLate ? frame : (frame + FramesLate - 1) % FramesLate]; // the oldest or the newest
+        var (look, flip, side) = Look();
+        if (isLate)
+        {
+            seen.Enqueue((look, flip, side));
+            (look, flip, side) = seen.Count < FramesLate ? default : seen.Dequeue();
+        }
         image.Sprite = look;
         if (look == null) return;
         image.FlipX = !flip;
@@ -39,6 +41,7 @@ public sealed class LookingGlass : Component
         image.Object.LocalPosition = new(0.2f * side, 0.42f);
     }
 
+    /// <returns>the picture of the unit before the mirror, whether it is mirrored, and how many tiles right of the mirror's middle the unit stands</returns>
     (Sprite?, bool, float) Look()
     {
         if (PlayerManager.instancePlayer is { } hero && IsBefore(hero.Position))

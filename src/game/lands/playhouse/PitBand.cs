@@ -31,10 +31,10 @@ public sealed class PitBand : Component
         count = (count + 1) % 4;
         if (count != 0)
         {
-            SoundManager.PlayAt("effects/metronome", Position, 0.4f);
+            SoundManager.PlayAt("effects/metronome", Position, volume: 0.4f);
             return;
         }
-        SoundManager.PlayAt("effects/brass_line", Position, 0.7f);
+        SoundManager.PlayAt("effects/brass_line", Position, volume: 0.7f);
         foreach (var it in room.enemyList)
             if (!it.isDead && it != maestro) it.SetEffects([attack], this);
     }

@@ -118,8 +118,6 @@ public static class PlayhouseScenes
         /// <summary>What Ardenvell, a merchant, says when the hero first comes near him.</summary>
         Ardenvell = new("Playhouse/ArdenvellWithProgrammes",
             it => it.MetOnce(3.5f, it.Says(Texts.Programmes), Later(5, it.Says(Texts.IUsedToTakeASecondSeat)), Later(10, it.Says(Texts.ItEndsWellIBelieve)))),
-
-        /// <summary>A drawer with throwing knives for the fight against the band.</summary>
         PropDrawer = StoryThings.Gift("Playhouse/PropDrawer", Chest.Common, money: 20, [ExplainPockets()], [.. Enumerable.Repeat("Throwing Knives", 6)]);
 
     public static readonly Template[]
@@ -164,7 +162,7 @@ public sealed class MirrorBulbs : Component
         while (lit > 0)
         {
             Show(lit - 1);
-            SoundManager.PlayAt("effects/touch_metal", Position, 0.4f);
+            SoundManager.PlayAt("effects/touch_metal", Position, volume: 0.4f);
             yield return Wait.Seconds(BulbInterval);
         }
     }

@@ -31,8 +31,7 @@ public sealed class StarTrap : Component
         var others = room.Object.AllBelow<StarTrap>().FindAll(it => it != this);
         var master = room.enemyList.Find(it => it is { isDead: false, monsterRole: EnemyRole.BigBoss });
         if (master != null) return others.MinBy(it => Vector2.Distance(it.Position, master.Position));
-        // by the factor, one at the same height comes last
-        return others.MinBy(it => 100 * Math.Abs(it.Position.X - Position.X) + Math.Abs(it.Position.Y - Position.Y));
+        return others.MinBy(it => Math.Abs(it.Position.X - Position.X));
     }
 
     IEnumerator<Wait> Carry(UnitPlayer hero, StarTrap next)

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Something that the hero may take, and may bring back. Its name is asked for in later scenes.</summary>
+/// <summary>Something that the hero may take, and may bring back. Later scenes find it by its name, and ask whether he has it.</summary>
 public sealed class Temptation : Component, IInteractiveItem, IAnswerCallback, ISavedThing
 {
     /// <summary>The words of the answers that take it, and that bring it back or leave it there.</summary>

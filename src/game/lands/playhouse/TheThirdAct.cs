@@ -34,8 +34,6 @@ public sealed class TheThirdAct : Component
             it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/playhouse").Sprites["act_curtain"], SortingLayer = Sorting.Walls, Order = 8 });
             it.Add<ActCurtain>();
         }),
-
-        /// <summary>A chalk cross with the way home under it.</summary>
         ChalkCross = new("Playhouse/ChalkCross", it =>
         {
             PlayhouseProps.ChalkCross.Extend(it);
@@ -61,14 +59,12 @@ public sealed class TheThirdAct : Component
     Rhythm sandbags = null!; // makes them fall in turn, in the second half of the fight
     Cassilda? master;
     Room room = null!;
-    (Vector2 Place, Template Tree, SceneObject Now)[] trees = [];
 
     protected override void FirstFrame()
     {
         room = Object.GetAbove<Room>()!;
         master = room.enemiesContainer.GetBelow<Cassilda>();
         if (master == null) return;
-        trees = [.. from tree in Trees from it in room.Object.AllBelow<RoomProperty>() where it.Object.Name == tree.Name select (it.Position, tree, it.Object)];
         if (Temptation.Find("MissQuill") is { isActivate: true }) master.castSpeed *= SpeedWhenThanked;
         master.OnWeather += Whisper;
         master.Get<MasterPhases>()!.OnPhase += _ => ChangeTheSet();
@@ -104,13 +100,12 @@ public sealed class TheThirdAct : Component
     {
         SoundManager.PlayAt("effects/front_fall", Position);
         GameUIMessages.DisplayUnitText(Texts.LouderQuill, gold, master!.Object);
-        for (int i = 0; i < trees.Length; i++)
-        {
-            var (place, tree, now) = trees[i];
-            if (now.Exists() && now.Active) continue;
-            trees[i].Now = tree.Instantiate(place, parent: room.roomPropsContainer);
-            Blast.Show(Blast.Dust, place);
-        }
+        foreach (var tree in Trees)
+            foreach (var burnt in room.Things(tree.Name).Where(it => !it.Active).ToArray())
+            {
+                tree.Instantiate(burnt.Position, parent: room.roomPropsContainer);
+                Blast.Show(Blast.Dust, burnt.Position);
+            }
         ZoneManager.instance!.AdjustNavMaps();
         sandbags.isWaiting = false;
         master.OnDie += () => sandbags.isWaiting = true;
@@ -148,7 +143,6 @@ public sealed class ActCurtain : Component
     public void Rise() =>
         StartRoutine(Wait.During(RisingTime, t => Object.LocalScale = new(1, 1 - (1 - LeastHeight) * t)), () => Object.Active = false);
 
-    /// <summary>Removes the curtain if Cassilda is dead already.</summary>
     protected override void FirstFrame()
     {
         if (Object.GetAbove<Room>()!.enemiesContainer.GetBelow<Cassilda>() is not { isDead: false }) Object.Active = false;

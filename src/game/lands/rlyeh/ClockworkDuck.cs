@@ -10,7 +10,6 @@ public sealed class ClockworkDuck : Component, IInteractiveItem
 
     public GamePlayEvent remark = null!;
 
-    /// <summary>Whether it runs, and all enemies follow it.</summary>
     public bool isRunning => Time.Now < runsUntil;
 
     double runsUntil = double.NegativeInfinity, nextCallAt;
@@ -36,7 +35,7 @@ public sealed class ClockworkDuck : Component, IInteractiveItem
         PlayerManager.instancePlayer?.Hide("duck", 0.2f);
         if (Time.Now < nextCallAt) return;
         nextCallAt = Time.Now + CallInterval;
-        SoundManager.PlayAt("effects/duck", Position, 0.6f);
+        SoundManager.PlayAt("effects/duck", Position, volume: 0.6f);
         Object.GetAbove<Room>()!.CallEnemies(_ => true, CallInterval, Position, apart: new(0.35f, 0.1f));
     }
 }

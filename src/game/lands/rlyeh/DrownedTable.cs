@@ -85,9 +85,7 @@ public static class DrownedTable
         guest.Add(new Spirit { fadeInTime = 1.2f });
         guest.Active = false;
         var spot = table.AddChild("EmptyChair" + chair.Seat, Place(chair.Seat) + new Vector2(0, IsBehind(chair.Seat) ? 0.5f : -0.5f));
-        spot.Add(new BoxCollider { Size = new(1.5f, 1.3f), IsTrigger = true });
-        spot.Add(new SpriteOutline { source = table.Get<SpriteRenderer>() });
-        spot.Add(new RoomItem { isQuestObject = true });
+        spot.BeUsableWithin(new(1.5f, 1.3f), outlined: table.Get<SpriteRenderer>());
         var seated = spot.MarkDone(restore: () => guest.Active = true, Key(chair.Seat));
         GamePlayEvent[] right = [seated, Do(() => guest.Get<Spirit>()!.Appear()), Sound("effects/vanish"), guest.Says(chair.Says), Do(() => CountSeats(table))];
         GamePlayEvent[] wrong = [spot.Says(Texts.ThatIsNotTheName), Do(all.AttackPlayer)];
@@ -100,7 +98,7 @@ public static class DrownedTable
     static void CountSeats(SceneObject table)
     {
         if (Named < empty.Count(it => it.Name > 0)) return;
-        All(Register("Seating Plan of the Drowned", flag: "g3", after: 5), Later(3, Sound("effects/spoon"), Line(Texts.StewardGivesUsHisSeating)))
+        All(Register("Seating Plan of the Drowned", sideStory: "g3", after: 5), Later(3, Sound("effects/spoon"), Line(Texts.StewardGivesUsHisSeating)))
             .Run(table.Get<EnemySpot>());
     }
 }

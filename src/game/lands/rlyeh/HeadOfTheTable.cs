@@ -99,7 +99,6 @@ public sealed class HeadOfTheTable : Component
         }
     }
 
-    /// <summary>Lets a lamp shine in another colour for a moment.</summary>
     void Shine(Lamp lamp, Colour colour)
     {
         var usualColour = lamp.Colour;
@@ -135,7 +134,7 @@ public sealed class HeadOfTheTable : Component
         yield return Wait.During(0.5f, t => whole.LocalPosition = PixelHelper.SnapToPixel(new(0.12f * MathF.Sin(60 * t), 0))); // the whole table trembles
         Break();
         SoundManager.PlayAt("effects/plates", Position);
-        CameraManager.Instance?.Shake(2, 0.5f);
+        CameraManager.Instance?.Shake(force: 2, time: 0.5f);
         Vector2 beside = new(8.5f, ClothReach);
         foreach (var unit in Feet.Within(new(Position - beside, Position + beside), Layers.Player)) unit.SetEffects([EffectWords.Read("Physical 2")], this);
         for (int i = -8; i <= 8; i += 2) Blast.Show(flying, Position + new Vector2(i, 0.8f));
@@ -182,7 +181,6 @@ public sealed class DishCover : Component, IInteractiveItem
 
     public bool isActivate { get; private set; }
 
-    /// <summary>Puts one of each under the covers, by chance.</summary>
     public static void Lay(Room room)
     {
         var covers = room.Object.AllBelow<DishCover>();

@@ -3,14 +3,13 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A library with stone heads and a sign that asks for quiet. The hero should answer with silence. When he makes noise he is hushed; the second time the heads
-/// look at him, and the third time the librarian comes, an enemy. A wall of books opens when the missing book is put back.
+/// A library with stone heads, a sign that asks for quiet, and a wall of books that opens when the missing book is put back. If the hero makes noise three
+/// times, the librarian comes, an enemy.
 /// </summary>
 public static class IdolLibrary
 {
     public static readonly Colour Hushed = new(0.6f, 0.95f, 0.8f);
 
-    /// <summary>The librarian, an enemy who leaves money when he dies.</summary>
     public static readonly Template Librarian = StarSpawn.Template.DressedAs("Librarian").With(it =>
     {
         it.Speaks(Hushed, [Texts.YourCardPlease], [Texts.ThatWillBeAFine], [Texts.IOnlyWantedTheLastChapter]);
@@ -30,8 +29,6 @@ public static class IdolLibrary
             LibraryNoise? FindNoise() => it.GetAbove<Room>()!.Object.GetBelow<LibraryNoise>();
         }),
         Noise = new("Rlyeh/Noise", it => it.Add<LibraryNoise>()),
-
-        /// <summary>A wall of books with one gap, which opens when the missing book is put back.</summary>
         BookWall = new("Rlyeh/BookWall", it =>
         {
             it.Layer = Layers.Item;
@@ -43,9 +40,7 @@ public static class IdolLibrary
             Props.Standing("rlyeh", "book_wall").Extend(open);
             open.LocalScale = new(0.12f, 1);
             open.Active = false;
-            it.Add(new SpriteOutline { source = shut.Get<SpriteRenderer>() });
-            it.Add(new RoomItem { isQuestObject = true });
-            it.Add(new BoxCollider { Size = new(2.4f, 1.2f), IsTrigger = true });
+            it.BeUsableWithin(new(2.4f, 1.2f), outlined: shut.Get<SpriteRenderer>());
             var shelf = it.AddChild("Shelf", new(1.4f, 2.1f)); // can be used only when the way is open
             shelf.Active = false;
             Chest.Rare.Instantiate(parent: shelf);
@@ -82,7 +77,7 @@ public sealed class StoneReader : Component
     protected override void ContactBegan(Collider mine, Collider other)
     {
         if (Feet.Of(other) is not UnitPlayer) return;
-        if (Time.Now > openUntil) SoundManager.PlayAt("effects/hit_stone", Position, 0.3f);
+        if (Time.Now > openUntil) SoundManager.PlayAt("effects/hit_stone", Position, volume: 0.3f);
         foreach (var it in Object.GetAbove<Room>()!.Object.AllBelow<StoneReader>()) it.openUntil = Time.Now + GlanceTime;
     }
 
@@ -131,7 +126,7 @@ public sealed class LibraryNoise : Component, ISavedThing
         if (PlayerManager.instancePlayer is { } hero && Time.Now - hero.lastAttackTime < 0.1f) Hear();
     }
 
-    /// <summary>Makes all heads nod, and the one that stands before the gift move aside.</summary>
+    /// <summary>Makes all heads nod, and lets the hero pass to the gift.</summary>
     public void Nod()
     {
         StartRoutine(Wait.During(NodTime, t =>
@@ -139,7 +134,7 @@ public sealed class LibraryNoise : Component, ISavedThing
             foreach (var it in idols) it.LocalScale = new(1, 1 - 0.12f * MathF.Sin(t * MathF.PI));
         }));
         SoundManager.PlayAt("effects/hit_stone", Position);
-        idols[3].Position += new Vector2(0.7f, 0);
+        idols[3].Position += new Vector2(0.7f, 0); // the fourth head stands before the gift
         ZoneManager.instance?.AdjustNavMaps();
     }
 
@@ -159,6 +154,6 @@ public sealed class LibraryNoise : Component, ISavedThing
         if (count < MostNoises) return;
         isCalled = true;
         room.AddEnemy(IdolLibrary.Librarian, room.Position + new Vector2(14, 6.2f)).alwaysSeePlayer = true;
-        CameraManager.Instance?.Shake(1, 0.4f);
+        CameraManager.Instance?.Shake(force: 1, time: 0.4f);
     }
 }

@@ -29,7 +29,7 @@ public sealed class Pulse : Component
     Room room = null!;
     UnitPlayer? faded;
     double inBar; // seconds since this bar of the music began
-    float dimFor; // seconds for which the lamps have been dim, as a warning of the next breath; 0 if they are not
+    float warnedFor; // seconds for which the lamps have been dim, which warns of the next breath; 0 if they are not
     float sinceBreath = GlowTime; // seconds since the last breath
     float stillFor; // seconds for which the hero has stood still
     int barsLeft; // until the next breath, this one included
@@ -61,7 +61,7 @@ public sealed class Pulse : Component
     protected override void SwitchedOn()
     {
         barsLeft = Bars;
-        dimFor = 0;
+        warnedFor = 0;
         sinceBreath = GlowTime;
     }
 
@@ -77,7 +77,7 @@ public sealed class Pulse : Component
         inBar = InBar();
         if (Time.Scale == 0)
         {
-            dimFor = 0;
+            warnedFor = 0;
             return;
         }
         sinceBreath += Time.Step;
@@ -85,8 +85,8 @@ public sealed class Pulse : Component
         bool isBarOver = inBar < before;
         bool isBreathNear = barsLeft == 1 && Bar - inBar <= DipTime;
         if (isBarOver) EndBar();
-        else if (isBreathNear || dimFor > 0) dimFor += Time.Step;
-        if (dimFor > DipTime + Tolerance) dimFor = 0; // other music has begun meanwhile, so the bar did not end when it should have
+        else if (isBreathNear || warnedFor > 0) warnedFor += Time.Step;
+        if (warnedFor > DipTime + Tolerance) warnedFor = 0; // the breath does not come: other music has begun, and with it another bar
         DimLamps();
     }
 
@@ -96,19 +96,18 @@ public sealed class Pulse : Component
         return Time.RealNow % Bar;
     }
 
-    /// <summary>Counts the bars. A breath is left out if the lamps were not dim before, so that the player had no warning.</summary>
+    /// <summary>Counts the bars. A breath of which the player was not warned is left out.</summary>
     void EndBar()
     {
-        bool wasAnnounced = dimFor >= DipTime - Tolerance;
         if (barsLeft > 1) barsLeft--;
-        else if (wasAnnounced) Breathe();
-        else dimFor = 0;
+        else if (warnedFor >= DipTime - Tolerance) Breathe();
+        else warnedFor = 0;
     }
 
     void Breathe()
     {
         barsLeft = Bars;
-        dimFor = 0;
+        warnedFor = 0;
         sinceBreath = 0;
         if (PlayerManager.instancePlayer is { isDead: false } hero && GamePlayStateManager.IsHeroFree)
         {
@@ -147,7 +146,7 @@ public sealed class Pulse : Component
 
     void DimLamps()
     {
-        Lamp.Strength = dimFor > 0 ? 1 - Darkness * Math.Min(1, 2 * dimFor / DipTime) : Math.Min(1, 1 - Darkness + 2 * sinceBreath);
+        Lamp.Strength = warnedFor > 0 ? 1 - Darkness * Math.Min(1, 2 * warnedFor / DipTime) : Math.Min(1, 1 - Darkness + 2 * sinceBreath);
         Lamp.Ambient = Colour.Mix(Colour.Mix(Colour.Black, room.AmbientLight, 0.4f + 0.6f * Lamp.Strength), glow, 0.5f * light);
     }
 }

@@ -84,7 +84,7 @@ public sealed class RisingTrunk : Component
     {
         SoundManager.PlayAt(thud, Position);
         Blast.Show(Blast.Dust, Position);
-        CameraManager.Instance?.Shake(1, 0.2f);
+        CameraManager.Instance?.Shake(force: 1, time: 0.2f);
         foreach (var unit in Feet.Within(new(Position - size / 2, Position + size / 2), Layers.Player | Layers.Enemy)) unit.SetEffects(blow, this);
         Stand(true);
     }

@@ -31,8 +31,6 @@ public static class RlyehFights
             bather.meleeChance = 50;
             bather.rangedParameters.minShootRange = 4.5f;
         }),
-
-        /// <summary>A bath with wet tiles, where enemies who leap in slide about.</summary>
         DeepEnd = new("Rlyeh/DeepEnd", it =>
         {
             RlyehProps.DeepEnd.Extend(it);
@@ -72,7 +70,7 @@ public sealed class SameCorner : Component
         SoundManager.PlayAt("effects/teleport", Position);
         hero.Position = there.Position;
         hero.Hide("corner", HideTime, evenAfterAttack: true);
-        CameraManager.Instance?.Shake(1, 0.1f);
+        CameraManager.Instance?.Shake(force: 1, time: 0.1f);
         Later(0.8f, remark).Run(this);
     }
 

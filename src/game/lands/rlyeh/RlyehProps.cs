@@ -88,7 +88,6 @@ public static class RlyehProps
         it.Add(new BoxCollider { Size = size });
     });
 
-    /// <summary>Adds small bubbles that leave a thing and rise.</summary>
     static Template Bubbling(this Template still, Vector2 at, float width = 0.3f) => still.With(it => Rise(it, at, new(width, 0.2f), width > 1 ? 3 : 1.2f));
 
     /// <summary>Adds drops that fall upwards.</summary>

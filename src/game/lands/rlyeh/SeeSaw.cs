@@ -45,7 +45,7 @@ public sealed class SeeSaw : Component
         Get<SpriteRenderer>()!.FlipX = !Get<SpriteRenderer>()!.FlipX;
         SoundManager.PlayAt("effects/stone_fall", Position);
         Blast.Show(Blast.Dust, Position + new Vector2(end * ArmLength, 0));
-        CameraManager.Instance?.Shake(1, 0.2f);
+        CameraManager.Instance?.Shake(force: 1, time: 0.2f);
         Vector2 way = new(-end, 0);
         foreach (var it in lifted) StartRoutine(Fly(it, way));
         if (Array.Exists(lifted, it => it is UnitEnemy)) Later(0.8f, remark).Run(this);

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A cot with a sleeping enemy, a stone, and a ring of light around it that grows with each breath of the <see cref="Pulse"/>. If the ring meets the hero, or
-/// he strikes the cot, the stone wakes and fights. If he stands still on the breath he is invisible, and does not wake it.
+/// A cot in which a living stone sleeps, an enemy. A ring of light around it grows with each breath of the <see cref="Pulse"/>. The stone wakes if the ring
+/// reaches the hero, unless he stood still on the breath and is invisible, or if he strikes the cot.
 /// </summary>
 public sealed class StarCot : Component, ISavedThing, ITrouble
 {
@@ -33,7 +33,7 @@ public sealed class StarCot : Component, ISavedThing, ITrouble
     }
 
     /// <summary>The radius of the ring, which grows at once and shrinks from 0.6 to 1.6 seconds after a breath.</summary>
-    float Radius => SmallRadius + (LargeRadius - SmallRadius) * Math.Min(1, since / GrowTime) * Math.Clamp(1.6f - since, 0, 1);
+    float Radius => SmallRadius + (LargeRadius - SmallRadius) * Math.Clamp(Math.Min(since / GrowTime, 1.6f - since), 0, 1);
 
     protected override void Wake()
     {

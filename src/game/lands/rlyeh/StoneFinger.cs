@@ -84,7 +84,7 @@ public sealed class StoneFinger : Component
     {
         upright.Active = true;
         Blast.Show(Blast.Dust, Position);
-        SoundManager.PlayAt("effects/finger_fall", Position, 0.6f);
+        SoundManager.PlayAt("effects/finger_fall", Position, volume: 0.6f);
         Stretch();
     }
 
@@ -116,7 +116,7 @@ public sealed class StoneFinger : Component
         });
         Lie();
         SoundManager.PlayAt("effects/finger_fall", landing);
-        CameraManager.Instance?.Shake(1.4f, 0.3f);
+        CameraManager.Instance?.Shake(force: 1.4f, time: 0.3f);
         for (int i = -1; i < 2; i++) Blast.Show(Blast.Dust, landing + i * 0.4f * Length * way);
         ZoneManager.instance?.AdjustNavMaps();
         if (!strikes) yield break;

@@ -74,7 +74,7 @@ public sealed class TheHand : Component
     IEnumerator<Wait> ComeIn(UnitEnemy enemy)
     {
         SoundManager.PlayAt("effects/gate_groan", Position + new Vector2(0, 8));
-        CameraManager.Instance?.Shake(1, ComingTime);
+        CameraManager.Instance?.Shake(force: 1, time: ComingTime);
         palm.Active = true;
         yield return Wait.During(ComingTime, t =>
         {
@@ -86,7 +86,7 @@ public sealed class TheHand : Component
         });
         Lie();
         SoundManager.PlayAt("effects/arm_fall", Position);
-        CameraManager.Instance?.Shake(2, 0.5f);
+        CameraManager.Instance?.Shake(force: 2, time: 0.5f);
         CameraManager.Instance?.FollowToObject(Object, isUnlim: false, speed: 2, null, isHideUI: true);
         foreach (var it in fingers)
         {
@@ -107,10 +107,11 @@ public sealed class TheHand : Component
 
     void Begin()
     {
-        StopRoutines(); // the player may have skipped the entrance
+        StopRoutines();
         Lie();
         foreach (var it in fingers) it.Stand();
-        if (master!.spriteRenderer.Colour.A < 1) master.Position = Position + onThePalm;
+        bool wasSkipped = master!.spriteRenderer.Colour.A < 1; // he appears at the end of his entrance
+        if (wasSkipped) master.Position = Position + onThePalm;
         master.SetAlpha(1);
         isFighting = true;
         Line(Texts.HeHasNeverSeen).Run(this);
@@ -129,7 +130,8 @@ public sealed class TheHand : Component
             return; // nothing is announced, so the next breath only opens the hand
         }
         foreach (var it in coming) it.Fold();
-        if (coming.Contains(fingers[2]) && !isCountingTold)
+        bool isThird = coming.Contains(fingers[2]); // by now the player can see that they come in a row
+        if (isThird && !isCountingTold)
         {
             isCountingTold = true;
             Later(0.6f, Line(Texts.HeCountsOnHisFingers)).Run(this);
@@ -181,7 +183,6 @@ public sealed class TheHand : Component
         palm.Get<SpriteRenderer>()!.Colour = Colour.Mix(Colour.White, closing, 0.45f * heat);
     }
 
-    /// <summary>Opens the hand for good when the master is dead.</summary>
     void Open()
     {
         isFighting = isGlowing = false;

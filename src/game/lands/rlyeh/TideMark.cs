@@ -90,7 +90,7 @@ public sealed class BeefTea : Component
         bool seesHero = !pulse!.isHeroStill;
         if (seesHero)
         {
-            if (!isServed || sawHero) Say(Texts.BeefTeaSir);
+            if (!isServed || sawHero) Say(Texts.BeefTeaSir); // once he has served it, he offers more only to a hero who moves on two breaths in a row
             feet.GoTo(hero.Position);
         }
         else

@@ -64,7 +64,6 @@ public sealed class SpeakingWell : Component, ISavedThing
     Room room = null!;
     int given, murmur;
 
-    /// <summary>Keeps how many presents it has given.</summary>
     public string[] savedState
     {
         get => [$"{given}"];
@@ -81,7 +80,7 @@ public sealed class SpeakingWell : Component, ISavedThing
         enemies.OnWarn = _ =>
         {
             SoundManager.PlayAt("effects/gurgle", Position);
-            CameraManager.Instance?.Shake(1, 0.2f);
+            CameraManager.Instance?.Shake(force: 1, time: 0.2f);
         };
         enemies.OnOver = CallSinger;
         pulse?.OnBeat += Listen;

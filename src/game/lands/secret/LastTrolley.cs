@@ -83,10 +83,10 @@ public static class LastTrolley
     static void AddDarkness(SceneObject it)
     {
         const float Beyond = 6; // tiles
-        AddDark(it, new(0, Length), new(Width, Beyond));
-        AddDark(it, new(-Beyond, -Beyond), new(Beyond, Length + 2 * Beyond));
-        AddDark(it, new(Width, -Beyond), new(Beyond, Length + 2 * Beyond));
-        AddDark(it, new(0, -Beyond), new(Width, Beyond));
+        AddDark(it, new(0, Length), new(Width, Beyond)); // above the car
+        AddDark(it, new(0, -Beyond), new(Width, Beyond)); // below it
+        AddDark(it, new(-Beyond, -Beyond), new(Beyond, Length + 2 * Beyond)); // on its left
+        AddDark(it, new(Width, -Beyond), new(Beyond, Length + 2 * Beyond)); // on its right
         for (int i = 0; i < EdgeStrips; i++)
         {
             var colour = Colour.White with { A = 1 - (i + 0.5f) / EdgeStrips };

@@ -16,7 +16,6 @@ public static class TillysRoom
     /// <summary>Where each lantern throws its picture, seen from the lantern: on the wall above it, or on the floor below.</summary>
     static readonly Vector2[] thrown = [new(0.9f, 2.15f), new(-0.15f, 2), new(1.75f, -0.9f), new(-1.9f, -0.9f), new(-0.35f, 1.9f)];
 
-    /// <summary>Five lanterns to light. Each has another picture cut into it.</summary>
     public static readonly Template[] Lanterns = [.. Enumerable.Range(0, 5).Select(i => new Template($"Tilly/Lantern{i + 1}", it =>
     {
         it.BeUsable("paper_lantern", new(0.4f, 0.3f));
@@ -49,8 +48,6 @@ public static class TillysRoom
                         new UnlockStoreAchievement { achievementId = AchivementsId.FIND_ARDENVELL_SECRET, nextEvent = Do(secret.Activate) }))
                         .OnBlack("tilly")));
         }),
-
-        /// <summary>The way back up.</summary>
         WayUp = new("Tilly/WayUp", it =>
         {
             PortalExit.Home.Extend(it);
@@ -92,7 +89,6 @@ public sealed class ArdenvellSecret : Component
         if (silentFor >= SilenceTime) asks.Run(this);
     }
 
-    /// <summary>Ends the game with the names of all who made it.</summary>
     public void Activate()
     {
         GlobalTime.SetActivePause(false);

@@ -11,7 +11,6 @@ public sealed class BallMachine : Component
 
     static readonly float[] lines = [-2.5f, 0, 2.5f]; // how many tiles above the machine each line is
 
-    /// <summary>A tennis ball that hurts.</summary>
     public static readonly Template Ball = new("Bullets/TennisBall", it =>
     {
         Bullets.OfEnemies[0].Extend(it);
@@ -45,7 +44,7 @@ public sealed class BallMachine : Component
         if (!isWarned && time > PauseTime - WarningTime)
         {
             isWarned = true;
-            SoundManager.PlayAt("effects/wheel_turn", Position, 0.7f);
+            SoundManager.PlayAt("effects/wheel_turn", Position, volume: 0.7f);
             Get<SpriteRenderer>()!.Flash = 0.25f;
         }
         if (time < PauseTime) return;

@@ -56,7 +56,7 @@ public sealed class Glimpse : Component
     {
         beganAt = Time.Now;
         nextAt = Time.Now + Interval;
-        SoundManager.PlayAt("effects/coil", Position, 0.8f);
+        SoundManager.PlayAt("effects/coil", Position, volume: 0.8f);
         remark.Run(this);
     }
 

@@ -140,8 +140,8 @@ public sealed class Retriever : Component, ISavedThing
     {
         stage = Stage.AtHero;
         Lift(0);
-        SoundManager.PlayAt("effects/dog", ball.Position, 0.8f);
-        if (throws > 0) SoundManager.PlayAt("effects/coil", ball.Position, 0.6f);
+        SoundManager.PlayAt("effects/dog", ball.Position, volume: 0.8f);
+        if (throws > 0) SoundManager.PlayAt("effects/coil", ball.Position, volume: 0.6f);
         else if (!isOver) Later(0.8f, Line(Texts.BallIsWet)).Run();
         seenUntil = Time.Now + glimpses[Math.Min(throws, Throws)];
         if (throws < Throws || isOver) return;

@@ -11,10 +11,8 @@ public static class TillinghastFights
         {
             TillinghastProps.Metronome.Extend(it);
             var beat = it.Add(new Rhythm { beat = 0.7f, rest = 1.4f, warning = 0.7f, together = 1.1f });
-            beat.OnBeat = _ => SoundManager.PlayAt("effects/metronome", it.Position, 0.6f);
+            beat.OnBeat = _ => SoundManager.PlayAt("effects/metronome", it.Position, volume: 0.6f);
         }),
-
-        /// <summary>Battery jars, which are cover until a shot breaks them. Then they explode.</summary>
         BatteryJars = new("Tillinghast/BatteryJars", it =>
         {
             TillinghastProps.BatteryJars.Breakable(8, of: "glass").Extend(it);
@@ -58,20 +56,16 @@ public static class TillinghastFights
 
             void Stop() => machine.Enabled = false;
         }),
-
-        /// <summary>A construct whose head does not fly off when it dies.</summary>
         BallBoy = ConstructFast.Template.DressedAs("BallBoy", "constructfast").With(it => it.Get<ConstructFast>()!.flyingHeadSpawnChance = 0),
 
         /// <summary>Tanks of thick glass. They teach the great shot, since nothing else breaks them.</summary>
-        AirTank = Tank(() => TillinghastProps.AirTank), AirTankEel = Tank(() => TillinghastProps.AirTankEel),
-        AirTankChest = Tank(() => TillinghastProps.AirTankChest),
-
-        /// <summary>A chest in a tank, which can be opened when that is broken.</summary>
+        AirTank = Tank(TillinghastProps.AirTank), AirTankEel = Tank(TillinghastProps.AirTankEel),
+        AirTankChest = Tank(TillinghastProps.AirTankChest),
         TankChest = StoryThings.Gift("Tillinghast/TankChest", Chest.Rare, money: 60, [], "AidKit_Small", "MineFire", "MineFire");
 
-    static Template Tank(Func<Template> look) => new("Tillinghast/" + look().Name, it =>
+    static Template Tank(Template look) => new("Tillinghast/" + look.Name, it =>
     {
-        look().Extend(it);
+        look.Extend(it);
         it.Add<ThickGlass>();
     });
 }

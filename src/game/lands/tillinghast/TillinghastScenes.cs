@@ -156,12 +156,15 @@ public sealed class Supper : Component
     {
         if (isLit && !wasEverLit)
         {
+            wasEverLit = true;
             Line(Texts.TheyWereHereAllTheTime).Run();
             foreach (var it in ZoneManager.instance!.actualRoom!.enemyList) it.SetEffect(startled.effectFactory.GetEffect()!, it.Position);
         }
-        if (!isLit && wasEverLit && !wasPutOut) Line(Texts.GoneThatIsToSayNotGone).Run();
-        wasPutOut |= !isLit;
-        wasEverLit = true;
+        if (!isLit && !wasPutOut)
+        {
+            wasPutOut = true;
+            Line(Texts.GoneThatIsToSayNotGone).Run();
+        }
         shield.Active = isLit && PlayerManager.instancePlayer is Professor { shield.isActive: false };
         doors.Unlock();
     }

@@ -52,7 +52,7 @@ public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallbac
 
     IEnumerator<Wait> GetUp()
     {
-        CameraManager.Instance?.Shake(1, TimeToGetUp);
+        CameraManager.Instance?.Shake(force: 1, time: TimeToGetUp);
         SoundManager.PlayAt("effects/migo_rage", Position);
         yield return Wait.Seconds(TimeToGetUp);
         bool isAskedFromBehind = PlayerManager.instancePlayer is { } patient && patient.Position.Y > Position.Y;

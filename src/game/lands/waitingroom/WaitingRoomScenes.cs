@@ -12,9 +12,7 @@ public static class WaitingRoomScenes
         {
             it.Add(new SpriteRenderer { Sprite = Picture("surgery_door"), SortingLayer = Sorting.Walls, Order = 5 });
             it.Add<Furniture>();
-            it.Add<SpriteOutline>();
-            it.Add(new RoomItem { isQuestObject = true });
-            it.Add(new BoxCollider { Size = new(1.6f, 1.6f), IsTrigger = true });
+            it.BeUsableWithin(new(1.6f, 1.6f));
             var inside = it.AddChild("Portal", at: new(0, 0.5f));
             inside.AddChild("Light").Add(new Lamp { Colour = new(0.5f, 1.3f, 1.1f), Radius = 4.5f, Height = 0.8f, Flicker = 0.2f });
             inside.Active = false;

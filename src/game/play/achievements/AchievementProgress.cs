@@ -37,7 +37,7 @@ public static class AchievementProgress
         string MissingChapters(Func<MiniQuestProgressOfLevel, bool> isDone) => ListMissing(
             from hero in all.heroesProgress
             let zones = ZonesManager.GetDatabaseOfHero(hero.hero)
-            from zone in zones.zonesResources.Take(zones.amountZonesInMission - 1)
+            from zone in zones.zonesResources.Take(zones.amountZonesInMission - 1) // the last one is only a fight
             where !hero.miniQuestOfLevel.Exists(it => it.nameLevel == zone.name && isDone(it))
             select zone.idLocName);
     }

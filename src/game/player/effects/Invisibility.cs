@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Makes the hero invisible to all enemies, whichever unit has the effect.</summary>
+/// <summary>Makes the hero invisible to all enemies.</summary>
 public sealed class Invisibility : HeroEffect
 {
     public override EffectVisualType GetEffectVisualType() => EffectVisualType.Invisibility;

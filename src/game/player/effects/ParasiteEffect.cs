@@ -11,10 +11,8 @@ public sealed class ParasiteEffect : GlobalEffectsContainer
     public override void Begin(Unit unit, bool isPartOfGlobal)
     {
         base.Begin(unit, isPartOfGlobal);
-        timePassed = 0;
         var tuning = PlayerManager.Inst;
         playerDiesTime = Rng.Real(tuning?.parasiteMinDeathTime ?? 8, tuning?.parasiteMaxDeathTime ?? 15) * 60;
-        isExplained = false;
         Explain();
     }
 

@@ -3,22 +3,20 @@ namespace LanternsBelow;
 /// <summary>Smoke around the hero, which makes him invisible.</summary>
 public sealed class SmokeEffect : GlobalEffectsContainer, IDurationEffect
 {
-    Unit? hidden;
+    UnitPlayer? hidden;
 
     public float durationTime => duration;
 
     public override void Begin(Unit unit, bool isPartOfGlobal)
     {
         base.Begin(unit, isPartOfGlobal);
-        hidden = unit;
-        SetHidden(true);
+        hidden = unit as UnitPlayer;
+        hidden?.hiddenBy.Set(this, true);
     }
 
     public override void Stop()
     {
-        SetHidden(false);
+        hidden?.hiddenBy.Set(this, false);
         base.Stop();
     }
-
-    void SetHidden(bool isHidden) => (hidden as UnitPlayer)?.hiddenBy.Set(this, isHidden);
 }

@@ -51,14 +51,13 @@ public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
     const float EnergyCost = 3;
     const float HurrySpeed = 6; // times the usual speed
 
-    bool isMelee;
+    bool isMelee; // whether the clip of the punch still plays
     Direction4 moveOnStart;
 
     bool isOtherAbilityWanted => player.input.isSpell && !isSelected;
     bool isOtherWayWanted => player.input.move != Direction4.None && player.input.move != moveOnStart;
 
-    public override bool isCanTransition => isSelected && HasEnergy(EnergyCost);
-    public override bool isAvailable => energy > EnergyCost;
+    protected override float cost => EnergyCost;
     public override bool removesParasites => true;
 
     public override void Start()

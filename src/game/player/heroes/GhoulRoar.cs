@@ -6,8 +6,7 @@ public sealed class GhoulRoar(GhoulPC ghoul) : ActState(ghoul)
     SceneObject? wave;
     Routine? roarTimer;
 
-    public override bool isCanTransition => !isActing && isSelected && HasEnergy(ghoul.roarEnergyCost);
-    public override bool isAvailable => !isActing && energy > ghoul.roarEnergyCost;
+    protected override float cost => ghoul.roarEnergyCost;
     public override bool removesParasites => true;
 
     public override void Start()
@@ -21,7 +20,7 @@ public sealed class GhoulRoar(GhoulPC ghoul) : ActState(ghoul)
         wave = ZoneManager.instance!.pool.GetObject(GhoulPC.Roar);
         wave.SetParent(ghoul.Object);
         wave.LocalPosition = UnitParts.Chest;
-        Spend(ghoul.roarEnergyCost);
+        Spend(cost);
         ghoul.KillAllParasites();
         ghoul.isKillsParasites = true;
         roarTimer = ghoul.After(ghoul.roarTime, EndAct);

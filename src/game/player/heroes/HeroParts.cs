@@ -24,7 +24,7 @@ static class HeroParts
         hero.spriteOrder = it.Get<SpriteOrder>()!;
         hero.shadow = it.Find("Shadow")!.Get<SpriteRenderer>()!;
         hero.ownClips = Clips(sheet);
-        // a frame with a grip shows an empty hand, in which a weapon can be drawn. Only the Ghoul's own clips are such; the others have further ones for that
+        // other weapons are drawn in an empty hand, which has a mark: its grip. The Ghoul's own clips have it; other heroes have a second sheet for that
         bool isBare = hero.ownClips.Rest.Clip.Frames[0][0].Grip != null;
         hero.bareClips = new(() => isBare ? hero.ownClips : Clips(sheet + "bare"));
         hero.anim = it.Add(new Animator(hero.ownClips));

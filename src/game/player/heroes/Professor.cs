@@ -29,8 +29,7 @@ public sealed class Professor : UnitPlayer
 
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
     {
-        if (IsProtected) return;
-        if (effect is Damage damage) SetDamage(damage, hitPoint);
+        if (effect is Damage damage) SetDamage(damage, hitPoint); // the shield may take it
         else base.SetEffect(effect, hitPoint);
     }
 

@@ -8,10 +8,9 @@ public sealed class SuperShotSpell(Professor professor) : SpellState(professor)
     Vector2 vectorAttack;
     bool isShooting;
 
-    bool isReady => !isShooting && Time.Now - lastTime >= professor.supershotWeapon.parameters.reloadTime;
-
-    public override bool isCanTransition => isSelected && isReady && HasEnergy(professor.supershotEnergyCost);
-    public override bool isAvailable => isReady && energy >= professor.supershotEnergyCost;
+    protected override float cost => professor.supershotEnergyCost;
+    protected override bool isReady => !isShooting && Time.Now - lastTime >= professor.supershotWeapon.parameters.reloadTime;
+    public override bool isAvailable => isReady && energy >= cost;
 
     public override void Start()
     {
@@ -21,7 +20,7 @@ public sealed class SuperShotSpell(Professor professor) : SpellState(professor)
         professor.faceDirection = AngleHelper.Vector2Direction4(vectorAttack);
         professor.anim.Speed = 1;
         professor.Play("SuperShot", professor.faceDirection);
-        Spend(professor.supershotEnergyCost);
+        Spend(cost);
     }
 
     public override void Update()

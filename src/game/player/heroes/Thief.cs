@@ -100,7 +100,6 @@ public sealed class ThiefMelee(UnitPlayer player) : ActState(player)
 {
     bool isBackhand;
 
-    public override bool isAvailable => !isActing;
     public override bool isCanTransition =>
         !isActing && player.input.attack != Direction4.None && player.meleeWeapon!.IsReadyToStrike && HasEnergy(player.meleeWeapon.parameters.energyCost);
 
@@ -209,15 +208,15 @@ public sealed class ThiefEnterSmoke(Thief thief) : ActState(thief)
 {
     static readonly AudioClip[] smokeSound = AudioClip.LoadTakes("effects/smoke");
 
-    public override bool isAvailable => !thief.isInSmoke && !isActing && energy > thief.smokeCost;
-    public override bool isCanTransition => !thief.isInSmoke && !isActing && isSelected && HasEnergy(thief.smokeCost);
+    protected override float cost => thief.smokeCost;
+    protected override bool isReady => !thief.isInSmoke && !isActing;
 
     public override void Start()
     {
         base.Start();
         thief.anim.Speed = 1 / thief.smokeAnimTime;
         thief.Play("EnterSmoke", thief.faceDirection);
-        Spend(thief.smokeCost);
+        Spend(cost);
         PlaySound(smokeSound);
         Blast.Show(SpellEffects.Smoke, thief.Position + new Vector2(0, 0.5f));
         thief.EnterSmoke();

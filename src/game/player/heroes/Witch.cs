@@ -43,7 +43,7 @@ public sealed class Witch : UnitPlayer
     /// <summary>Whether the pause after the last spell is not over yet.</summary>
     public bool isThrowingSpell => Time.Now < spellPauseEnd;
 
-    public Witch() => baseDamageResists.Find(it => it.type == DamageType.Fire)!.value = 30;
+    public Witch() => baseDamageResists.Find(it => it.type == DamageType.Fire)!.value = 30; // percent
 
     public void StartSpellTimer(float time) => spellPauseEnd = Time.Now + time;
 
@@ -99,10 +99,8 @@ public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoB
     readonly AudioClip[] spellSound = AudioClip.LoadTakes("effects/" + sound);
 
     bool isBone => range > 0 && witch.inventory.specialSlot.item?.data is SpecialItemData;
-    float cost => isBone ? costBones : costNoBones;
-
-    public override bool isAvailable => !witch.isThrowingSpell && energy > cost;
-    public override bool isCanTransition => !witch.isThrowingSpell && isSelected && HasEnergy(cost);
+    protected override float cost => isBone ? costBones : costNoBones;
+    protected override bool isReady => !witch.isThrowingSpell;
 
     public override void Start()
     {
@@ -145,8 +143,8 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
     bool isTeleporting;
 
     public override bool removesParasites => true;
-    public override bool isAvailable => !isTeleporting && energy > witch.teleportSpellEnergyCost;
-    public override bool isCanTransition => !isTeleporting && isSelected && HasEnergy(witch.teleportSpellEnergyCost);
+    protected override float cost => witch.teleportSpellEnergyCost;
+    protected override bool isReady => !isTeleporting;
 
     public override void Start()
     {
@@ -157,7 +155,7 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
         witch.faceDirection = AngleHelper.Vector2Direction4(way);
         witch.circleCollider.Enabled = false;
         witch.unhurtBy.Set(this, true);
-        Spend(witch.teleportSpellEnergyCost);
+        Spend(cost);
         witch.Play("Idle", witch.faceDirection);
         float time = Math.Max(distance / witch.teleportSpeed, witch.teleportEffTime);
         ShowEffect(() =>

@@ -97,7 +97,7 @@ public sealed class WitchTeleportTrackTile : Component
         damageSet = false;
         timeToLive = Math.Max(timeToLive, fadeTime); // the piece must not vanish before it has faded
         After(timeToLive, () => ZoneManager.instance?.pool.ReturnObject(Object));
-        StartRoutine(Fade());
+        StartRoutine(Wait.During(fadeTime, t => sr.Colour = sr.Colour with { A = 1 - t }));
     }
 
     protected override void ContactBegan(Collider mine, Collider other) => ContactStayed(mine, other);
@@ -105,10 +105,5 @@ public sealed class WitchTeleportTrackTile : Component
     protected override void ContactStayed(Collider mine, Collider other)
     {
         if (!damageSet && CheckCollider(other)) SetDamage();
-    }
-
-    IEnumerator<Wait> Fade()
-    {
-        yield return Wait.During(fadeTime, t => sr.Colour = sr.Colour with { A = 1 - t });
     }
 }

@@ -1,13 +1,17 @@
 namespace LanternsBelow;
 
-/// <summary>An act such as a blow. Idling does not interrupt it, and a walk only when the player changes his direction: a key may still be held.</summary>
+/// <summary>
+/// An act such as a blow. Idling does not interrupt it. Walking does so only when the player changes the direction, since he may still hold the key of his
+/// last walk.
+/// </summary>
 public abstract class ActState(UnitPlayer player) : SpellState(player)
 {
     Direction4 runDirectionOnStart;
-    bool canRun; // whether the player may walk out of the act: he stood when it began, or has changed his direction since
+    bool canRun; // whether the player has changed the direction since the act began
 
     /// <summary>Whether the act goes on, until the end of its clip.</summary>
     protected bool isActing { get; private set; }
+    protected override bool isReady => !isActing;
 
     /// <summary>Whether a blow has begun but not hit yet. Until then no walk interrupts it.</summary>
     protected bool isDrawingBack;
@@ -16,7 +20,6 @@ public abstract class ActState(UnitPlayer player) : SpellState(player)
     {
         isActing = true;
         runDirectionOnStart = player.input.move;
-        canRun = player.input.move == Direction4.None;
     }
 
     public override void Update()
@@ -30,9 +33,9 @@ public abstract class ActState(UnitPlayer player) : SpellState(player)
         }
     }
 
-    bool CanInterrupt(UnitState next) => next switch
+    bool CanInterrupt(UnitState next) => !isActing || next switch
     {
-        IdlePlayer => !isActing,
+        IdlePlayer => false,
         MovePlayer or BackwardMovePlayer => canRun && !isDrawingBack,
         _ => true,
     };
@@ -45,10 +48,5 @@ public abstract class ActState(UnitPlayer player) : SpellState(player)
     }
 
     /// <summary>Called at the end of the act: from now on idling and walking may follow.</summary>
-    protected void EndAct()
-    {
-        isActing = false;
-        canRun = true;
-        isDrawingBack = false;
-    }
+    protected void EndAct() => isActing = false;
 }

@@ -21,8 +21,9 @@ public sealed class IdlePlayer(UnitPlayer player) : UnitPlayerState(player)
 
     public override void Update()
     {
-        ReloadEmptyGun(); // a punch may have kept the last shot from doing so
-        if (player.anim.Playing is "Idle" or "IsReload" && player.anim.Playing != RestingClip) player.anim.SetTrigger(RestingClip);
+        ReloadEmptyGun();
+        bool isResting = player.anim.Playing is "Idle" or "IsReload";
+        if (isResting && player.anim.Playing != RestingClip) player.anim.SetTrigger(RestingClip);
         LookAtPointer();
         ChangeStateIfPossible();
     }

@@ -14,7 +14,8 @@ public sealed class SpellFlipPlayer : SpellState
     readonly AudioClip[] flipSound = AudioClip.LoadTakes("effects/roll");
     Direction4 flipDirection;
     Vector2 finishPoint;
-    bool isFlipping, isWaitAnim;
+    bool isFlipping;
+    bool isWaitAnim; // whether the roll is so short that it ends with its clip, and not when the hero arrives
 
     public SpellFlipPlayer(UnitPlayer player, IFlipProps flipProps, FlipPlayerShadow shadow) : base(player)
     {
@@ -23,8 +24,8 @@ public sealed class SpellFlipPlayer : SpellState
         player.OnCollisionEnter += ChooseShadowedFurniture;
     }
 
-    public override bool isCanTransition => !isFlipping && isSelected && HasEnergy(EnergyCost);
-    public override bool isAvailable => !isFlipping && energy > EnergyCost;
+    protected override float cost => EnergyCost;
+    protected override bool isReady => !isFlipping;
 
     public override void Start()
     {
@@ -75,7 +76,7 @@ public sealed class SpellFlipPlayer : SpellState
     {
         player.Position = player.Position.Towards(finishPoint, flipProps.SpeedFleep * Time.Delta);
         player.spriteOrder.sortingOrderTweak = IsOverFurniture() ? AboveFurniture : 0;
-        if (!isWaitAnim && player.Position == finishPoint) End(); // a very short roll ends with its clip instead
+        if (!isWaitAnim && player.Position == finishPoint) End();
     }
 
     bool IsOverFurniture()

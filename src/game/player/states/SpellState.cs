@@ -10,7 +10,13 @@ public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), I
     public int spellIndex { get; set; }
 
     /// <summary>Whether the screen shows the ability as ready. Most need a little more energy for that than to begin.</summary>
-    public abstract bool isAvailable { get; }
+    public virtual bool isAvailable => isReady && energy > cost;
+
+    /// <summary>Whether the player wants the ability and it can begin now. Tells the player when only the energy is missing.</summary>
+    public override bool isCanTransition => isReady && isSelected && HasEnergy(cost);
+
+    protected virtual float cost => 0; // energy
+    protected virtual bool isReady => true;
 
     public virtual bool usesUpItem => false;
     public virtual bool removesParasites => false;

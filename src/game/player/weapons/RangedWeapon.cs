@@ -31,8 +31,7 @@ public class RangedWeapon : Weapon
     double reloadStartTime;
     int countBeforeReload;
 
-    /// <summary>Seconds by which the last pause was too long, since it ends with a frame. The next is shorter, or faster guns would gain nothing.</summary>
-    double overdue;
+    double overdue; // seconds by which the last pause was too long, since it ends with a frame. The next one is shorter by them
 
     public float totalReloadTime => isReloading ? (float)(Time.Now - reloadStartTime) : 0;
 

@@ -4,7 +4,7 @@ namespace LanternsBelow.GamePlayEvents;
 public sealed class DialogInventoryData
 {
     public ItemData? item;
-    public int count, money, investigate;
+    public int count, money, investigate; // the last: findings, the second currency
 
     /// <summary>Tells whether the inventory holds all this. It counts slots, not pieces.</summary>
     public bool IsMet(Inventory pockets) =>

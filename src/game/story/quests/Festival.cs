@@ -54,7 +54,7 @@ public sealed class FestivalRoomController : CutScene, IAnswerCallback
 
     public GamePlayEvent dialog = null!;
 
-    /// <summary>Whether the hero has been greeted.</summary>
+    /// <summary>Whether the hero has been greeted or attacked. From then on this controller has nothing to do.</summary>
     public bool isActivate;
     public float waitSecondForStartDialog = 3;
 

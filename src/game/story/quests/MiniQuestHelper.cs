@@ -6,10 +6,10 @@ public sealed class MiniQuestHelper : Component, ISavedThing
     public string templateName = "";
     public Action OnOpen = () => { };
 
-    bool isActivate; // whether this component knows that the quest is done, and has saved it
+    bool isNoted; // whether this component has noticed that the quest is done
 
-    /// <summary>Whether the quest is done. The thing is asked first: this component notices it only in a frame, and rooms without the hero have none.</summary>
-    public bool IsActivate => Get<IQuestThing>()?.isActivate ?? isActivate;
+    /// <summary>Whether the quest is done. The thing is asked first, since this component notices it only while the hero is in the room.</summary>
+    public bool IsActivate => Get<IQuestThing>()?.isActivate ?? isNoted;
 
     /// <summary>Whether the quest is done is saved with its room; older saves have it here.</summary>
     public string[] savedState
@@ -23,17 +23,17 @@ public sealed class MiniQuestHelper : Component, ISavedThing
 
     protected override void Frame()
     {
-        if (isActivate || !IsActivate) return;
-        isActivate = true;
+        if (isNoted || !IsActivate) return;
+        isNoted = true;
         GameAchievemntsController.SetForGood(templateName, 1);
         Game.SaveGame();
-        GamePlayStateManager.SaveSoon(afterFight: true); // the zone is saved after the fight
+        GamePlayStateManager.SaveSoon(afterFight: true);
     }
 
     public void ActivateMiniQuest()
     {
         OnOpen();
         Get<IQuestThing>()?.BeDone();
-        isActivate = true;
+        isNoted = true;
     }
 }

@@ -17,9 +17,7 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
     /// <summary>Whether the next death of the hero is his defeat by the god, which has a screen of its own: until the first defeat, or the victory.</summary>
     public static bool playerIsAlive { get; set; }
 
-    /// <summary>
-    /// A screen that closes keeps the hero without input for so many seconds at most. If it lasts longer, a scene is shown, and the interval starts anew.
-    /// </summary>
+    /// <summary>Seconds without input after which a scene must be running, and the interval starts anew. A screen that closes takes less.</summary>
     const float LongestInterruption = 0.25f;
 
     float timer, interruption; // seconds

@@ -46,15 +46,13 @@ public static class Endings
 
         // Makes the thing that asks the last question. The dialog goes: question, one of two answers, reply, the hero's last word.
         // After some seconds of silence the story is complete, the doors open, and the hero receives the book.
-        // text: the name of the thing; the text after it is the question
-        // answer: the first answer; the text after it is the second one, and the replies and last words have the same distance to both (see ReplyOffset)
-        // onFirst: called at the end if the player chose the first answer
-        SceneObject End(string picture, int text, int answer, string book, Action? onFirst = null)
+        // In the table of texts the question comes after the name of the thing, and the second answer after the first.
+        SceneObject End(string picture, int name, int firstAnswer, string book, Action? onFirstAnswer = null)
         {
             var thing = it.AddChild(picture);
             thing.BeUsable(picture, new(0.9f, 0.4f));
             thing.AddFlame(new(0, 1.4f));
-            thing.Add(new Glance { words = text }); // words about doors would spoil the end of a story
+            thing.Add(new Glance { words = name }); // words about doors would spoil the end of a story
             thing.Active = false;
             GamePlayEvent[] afterSilence =
             [
@@ -66,17 +64,17 @@ public static class Endings
                 new StoryComplete(), Receive(money: 0, book),
                 new UnlockInfoEvent { info = new() { item = Item(book), messageUnlock = Texts.EnteredInTheRegister } },
             ];
-            thing.Asks(Talk(text, "", text + 1, Choice(0, Do(() => onFirst?.Invoke())), Choice(1)));
+            thing.Asks(Talk(name, "", says: name + 1, Choice(0, Do(() => onFirstAnswer?.Invoke())), Choice(1)));
             thing.Get<QuestStatusHelper>()!.OnActivate += () => isTold = true; // when a saved zone is resumed
             return thing;
 
             AnswerItem Choice(int which, params GamePlayEvent[] ownEvents)
             {
-                int words = answer + which;
+                int answer = firstAnswer + which;
                 // all in one moment: a player who leaves the game before is asked again
                 var finish = Do(() => All([.. ownEvents, .. afterSilence]).Run(thing.Get<QuestCloseObject>()));
-                return Answer(words, Talk(text, "", words + ReplyOffset,
-                    Answer(words + LastWordOffset, Do(() => thing.Get<QuestCloseObject>()!.SetOpentStatus()), Later(SilentSeconds, finish)))
+                return Answer(answer, Talk(name, "", answer + ReplyOffset,
+                    Answer(answer + LastWordOffset, Do(() => thing.Get<QuestCloseObject>()!.SetOpentStatus()), Later(SilentSeconds, finish)))
                     .OnBlack($"{picture}_{which}"));
             }
         }

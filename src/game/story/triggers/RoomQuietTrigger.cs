@@ -13,9 +13,8 @@ public sealed class RoomQuietTrigger : GamePlayEventTrigger
     {
         if (isUsed || GamePlayStateManager.Inst is not { isInitialize: true } || ZoneManager.instance?.actualRoom is not { } room) return;
         if (PlayerManager.instancePlayer is { isDead: true }) quietSince = Time.Now; // waits until the hero is alive again
-        // in a resumed zone the enemies may be dead already, and the events still to come
-        bool wasFightBeforeSave = room is { wasQuietInSaveData: true, conf.IsEnemies: true };
-        if (room.isLiveMonsters || !wasFight && wasFightBeforeSave)
+        bool wasWonBeforeSave = room is { wasQuietInSaveData: true, conf.IsEnemies: true }; // then the events may be still to come
+        if (room.isLiveMonsters || !wasFight && wasWonBeforeSave)
         {
             wasFight = true;
             quietSince = Time.Now;

@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>Gives an item and an effect, once, half a second after its beam of light begins. The other altars of the room go out.</summary>
+/// <summary>Gives an item together with a blessing or a curse, once, soon after its beam of light begins. The other altars of the room go out.</summary>
 public sealed class Altar : Component, IInteractiveItem, ISavedThing
 {
     const float AltarUseDelay = 0.5f; // seconds
-    const float BeamWidth = 6; // times the width of its picture
-    const float BeamGrowth = 10; // the same, in a second
+    const float BeamWidth = 6; // times the width of the beam's picture, at which the beam vanishes
+    const float BeamGrowth = 10; // by how many such widths the beam grows in a second
 
     /// <summary>The items of which one appears on it.</summary>
     public Func<ItemData[]> gifts = () => [];
@@ -18,14 +18,14 @@ public sealed class Altar : Component, IInteractiveItem, ISavedThing
 
     public event Action<Altar> OnActivation = _ => { };
 
-    Action? pendingGift; // gives gift and price, when the beam is there
+    Action? pendingGift; // gives the item and the effects; null before the use, and once they are given
 
     public bool Activated { get; private set; }
     public bool disabled { get; private set; }
 
     public bool isActivate => Activated || disabled;
 
-    /// <summary>Saved as used up only once gift and price were given: a player who leaves the game before that can use it again.</summary>
+    /// <summary>Saved as used up only once the hero has item and effects: a player who leaves the game before that can use the altar again.</summary>
     public string[] savedState
     {
         get => isActivate && pendingGift == null ? ["out"] : [];
@@ -108,7 +108,7 @@ public sealed class Altar : Component, IInteractiveItem, ISavedThing
 
     protected override void SwitchedOff()
     {
-        GivePending(); // a hero who leaves the room while it still shines gets gift and price at once
+        GivePending(); // the hero has left the room while the altar was still shining
         offer.Show(false);
         if (Activated) GoOut();
         lightBeam.Active = false;

@@ -50,8 +50,8 @@ public static class Altars
     static bool HeroHas(Predicate<GlobalEffectsContainer> what) => PlayerManager.instancePlayer!.GetEffectManager().GetGlobalEffects().Exists(what);
 
     /// <summary>
-    /// Says what an altar takes from a hero who has used one of the same god before. The new effect replaces the old one: so he loses the bonus of that, if it
-    /// had any, and otherwise nothing.
+    /// Says what an altar takes from a hero who already has the effect of its god. The new effect replaces the old one: so the hero loses the stat that the
+    /// god gave him with it, if there was one, and otherwise nothing.
     /// </summary>
     static (Wording, Colour) PriceOfAnother(GlobalEffectName god) =>
         HeroHas(it => it.name == god && Array.Exists(it.effects, member => member.effectFactory.value > 0))

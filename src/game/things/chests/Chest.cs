@@ -19,12 +19,11 @@ public class Chest : Component, IInteractiveItem, ISavedThing, IPlaced, IMakesWa
         Furniture = Make(ChestType.Furniture, "cupboard", new ChestSlot(70, ChestType.Furniture)).Breakable(6);
 
     public ChestType type;
-    public ChestItemSlot[] itemSlots = [];
+    public ChestItemSlot[] itemSlots = []; // the chest's own lists of items
     public PickableItemGroup[] itemGroups = [];
-    public List<ItemData> additionalItems = [];
-
-    public ChestSlot[] additionalSlotsSetting = []; // the places that the chest may have
-    public ChestSlot[] currentSlotsSetting = []; // those of them that it has, chosen by chance
+    public ChestSlot[] additionalSlotsSetting = []; // the places that the zone may fill
+    public ChestSlot[] currentSlotsSetting = []; // those of them that it fills, chosen by chance
+    public List<ItemData> additionalItems = []; // what is in the chest
     public int moneyAmount, intelligenceAmount;
     public Sprite? openSprite;
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/chest_open");

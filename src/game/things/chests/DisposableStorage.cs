@@ -1,15 +1,18 @@
 namespace LanternsBelow;
 
-/// <summary>A storage in a zone. The zone is saved when the storage is first closed. When it is resumed from there, the storage stays shut.</summary>
+/// <summary>
+/// A post box with the items that the hero stores at home. When the player first closes it, the zone is saved. If the player resumes the zone later, the box
+/// stays shut.
+/// </summary>
 public sealed class DisposableStorage : Component, ISavedThing
 {
     public Animator? anim;
 
-    /// <summary>Called in a resumed zone if the storage was used: switches off what the hero opens it with.</summary>
+    /// <summary>Called in a resumed zone if the box was used. It switches off the trigger by which the hero opens the box.</summary>
     public Action markUsed = () => { };
-    public bool isActivate; // whether it was used
+    public bool isActivate; // whether the box was used
 
-    /// <summary>Whether the storage was used is saved with its room; older saves say it here.</summary>
+    /// <summary>Whether the box was used is saved with its room; older saves say it here.</summary>
     public string[] savedState
     {
         get => [];
@@ -19,7 +22,7 @@ public sealed class DisposableStorage : Component, ISavedThing
         }
     }
 
-    /// <summary>Called at each use.</summary>
+    /// <summary>Called at each use. The first one saves the zone as soon as the player closes the box.</summary>
     public void SaveZoneProgress()
     {
         Room.UseUp(Object);
@@ -28,14 +31,13 @@ public sealed class DisposableStorage : Component, ISavedThing
         UIStorage.OnCloseWindow = () => Tale.Save().Run();
     }
 
-    /// <summary>Makes the storage used, as it was before the zone was saved.</summary>
+    /// <summary>Called in a resumed zone, if the box was used before the zone was saved.</summary>
     public void Activate()
     {
         isActivate = true;
         CheckHide();
     }
 
-    /// <summary>Shuts the storage if it was used.</summary>
     public void CheckHide()
     {
         if (!isActivate) return;

@@ -41,7 +41,7 @@ public sealed class InventoryItem : PickableObject
             _ => name,
         };
         bool isWorn = PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item); // went straight into a free equipment slot
-        if (data is QuestItemData || data is IEquippable && !isWorn) return name;
+        if (data is QuestItemData || data is IEquippable && !isWorn) return name; // what the hero does not wear has no effect yet
         return $"{name}  {effects}"; // one line, since the hero may take several items at once
     }
 }

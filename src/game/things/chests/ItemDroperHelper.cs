@@ -11,7 +11,7 @@ public static class ItemDroperHelper
 
     public static void DropItem(ItemData itemData, Room room, Vector2 from) => DropItem([ChestItemUtility.MakeItem(itemData.Id)], room, from);
 
-    /// <summary>Lays things on rings around a place, the nearest first. What finds no good place there goes round again, and is content with less.</summary>
+    /// <summary>Lays things on rings around a place, on the nearest ring first. If there are too few good places, the others go to worse ones.</summary>
     /// <param name="isHereFree">the first one may lie at the place itself, since what held it is gone</param>
     /// <param name="dropper">the name of what drops the things, for the log</param>
     /// <param name="chest">the chest that they were in, close to which they may lie</param>
@@ -45,7 +45,7 @@ public static class ItemDroperHelper
 
         bool IsInReach(Vector2 spot)
         {
-            // ways are known in the present room alone
+            // only the hero's room has a map of its ways
             if (room != ZoneManager.instance?.actualRoom || PlayerManager.instancePlayer is not { } hero) return true;
             var floor = NavMapManager.Instance!.allObstaclesMap;
             // out of a chest things may lie a little beside the floor that can be walked on: the hero's arm is long enough

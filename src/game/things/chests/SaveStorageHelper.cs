@@ -5,7 +5,7 @@ public sealed class SaveStorageHelper : Component
 {
     public void SaveStorageAndInventory() => UIStorage.OnCloseWindow = () =>
     {
-        SaveWatch.IsAskedFor = true;
+        SaveWatch.IsAskedFor = true; // tells the player that the game is saved
         GamePlayStateManager.Inst?.SaveInventoryAndStorage();
     };
 }

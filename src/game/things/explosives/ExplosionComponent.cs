@@ -25,10 +25,9 @@ public class ExplosionComponent : Component
     /// <summary>Hurts a unit. The hero is pushed away from the centre, and hurt less the further away he is.</summary>
     void Hit(Unit unit)
     {
-        var hero = unit as UnitPlayer;
         foreach (var damage in allDamage)
-            unit.SetDamage(hero != null && !damage.isPeriodic ? Blast.Weaken(damage, hero, Position, radius) : damage, this,
-                hero != null ? Position : unit.Position);
+            if (unit is UnitPlayer hero) hero.SetDamage(damage.isPeriodic ? damage : Blast.Weaken(damage, hero, Position, radius), this);
+            else unit.SetDamage(damage, this, unit.Position);
         unit.SetEffects(specialEffects, this);
     }
 }

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A thing that is thrown and explodes. It flies from the hand to a place on the floor, half a tile lower on the screen: sideways in an arc, up and down in a
-/// straight line. At a wall it falls down. Thrown up the screen, it first rises before the wall's face, which is seen there, and then drops to its foot.
+/// A thing that is thrown and explodes. It flies from the hand to the floor: to the left or right in an arc, and up or down the screen in a straight line. If
+/// it meets a wall, it falls to the floor there. At the upper wall, whose face is seen, it first flies on up the face, and then drops to the foot of the wall.
 /// </summary>
 public sealed class GrenadeProp : ExplosiveItem, IThrowable
 {
@@ -127,7 +127,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
 
     static bool IsUpperWall(Collider it) => it.Object.Tag == "Wall";
 
-    /// <summary>Finds the point where the flight meets a wall: one that is ahead of the grenade, and also of the floor below it.</summary>
+    /// <summary>Finds where the flight meets a wall. The wall must be ahead of the grenade and also of the place on the floor below it.</summary>
     Vector2? FindWallAhead()
     {
         if (FindWall(Position) is not { } atHand || FindWall(Position + HandToFloor) is not { } atFloor) return null;
@@ -157,7 +157,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         var withoutArc = Position - AnimHelper.ParabolicLerp(default, default, height, part);
         var floorBelow = withoutArc + HandToFloor * (1 - part); // the part of the way down that is left
         end = (side == Direction4.Down ? wall : floorBelow) - currentDirection * StopBeforeWall;
-        start = (withoutArc - end * part) / (1 - part); // so that the new flight is at the present place now
+        start = (withoutArc - end * part) / (1 - part); // chosen so that a straight line from there to the new end passes the present place now
         rotation *= -0.5f;
         if (side != Direction4.Down) LightFuse();
     }

@@ -21,7 +21,7 @@ public sealed class Mine : ExplosiveItem, IDropMine
     {
         var way = targetPos - groundHeroPos;
         bool isBlocked = Physics.RayCast(groundHeroPos, way, way.Length(), blockLayer, obstacle) > 0;
-        // before an obstacle it leaves half of the way free, which is a quarter of a tile
+        // before an obstacle, half of the way to the target stays free
         Position = PixelHelper.SnapToPixel(isBlocked ? obstacle[0].Point - way * sizeMine / 2 : targetPos);
         ttlAfterExplosion = TtlAfterExplosion;
         damageMethodOverride = DamageMethod.MinePlayer;

@@ -27,7 +27,7 @@ public sealed class Dripping : Component
     protected override void Frame()
     {
         if (room == null) return;
-        float drops = (float)(Time.Now / seconds % 10000); // 7.25: a quarter of the time for the drop with the number 7 is over
+        float drops = (float)(Time.Now / seconds % 10000); // 7.25: drop 7 began to fall a quarter of `seconds` ago
         float number = MathF.Floor(drops);
         float since = (drops - number) * seconds; // this drop has begun to fall
         Vector2 place = new(Part(number * 1.37f + seconds) * room.conf.area.width, Part(number * 2.71f + seconds * 5) * room.conf.area.height);

@@ -24,13 +24,13 @@ public sealed class Rolls : Component, ISavedThing
 
     readonly List<Unit> hurt = [];
     Vector2 way;
-    Vector2? start; // where the thing stood before it ever rolled, seen from its parent
+    Vector2? start; // where the thing stood before it first rolled, relative to its parent; null until then
     float distanceLeft, time;
     bool isBack; // rolls back from a door
 
     public bool isRolling => distanceLeft > 0;
 
-    /// <summary>The same place in the scene.</summary>
+    /// <summary>Where the thing stood before it first rolled, in the scene.</summary>
     public Vector2 home => start is { } it ? Position + it - Object.LocalPosition : Position;
 
     /// <summary>Saves how far the thing stands from its first place.</summary>

@@ -64,7 +64,7 @@ public sealed class RoomProperty : Unit, IHitPosition
             effectsManager.SetEffect(damage.Clone());
             return;
         }
-        DamageCombiner();
+        DamageCombiner(); // shows the hit
         health -= ReduceByResistance(damage);
         if (health <= 0) Die();
     }

@@ -22,7 +22,7 @@ static class Goods
     /// <summary>The rarity of weapons on sale in this chapter. Sellers also have better ones of their own.</summary>
     static Rarity Tier => Chapter switch { < 2 => Rarity.Common, 2 => Rarity.Rare, _ => Rarity.Epic };
 
-    /// <summary>Makes a shop with the usual stock, which sellers may change.</summary>
+    /// <summary>Makes a shop with the usual stock, which sellers may change. <see cref="ShopProperty"/> says what each slot is for.</summary>
     public static ShopProperty Common(string seller, string photo, int name, int greeting)
     {
         var amulets = Of<ClothesData>(seller).Where(IsAmulet);

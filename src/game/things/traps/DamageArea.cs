@@ -38,10 +38,10 @@ public sealed class DamageArea : Component
     }
 }
 
-/// <summary>Hurts the hero alone, and not too often.</summary>
+/// <summary>A thing that hurts the hero when he touches it. Unlike <see cref="DamageArea"/>, it spares enemies.</summary>
 public sealed class DamagingItem : Component
 {
-    public float timeDelay = 1;
+    public float timeDelay = 1; // seconds until it hurts him again
     public EffectContainer[] effects = [];
 
     double nextTime;

@@ -12,7 +12,7 @@ public class Drift : Component, ICloneSceneObject
     public Vector2 flow; // tiles a second by which units are moved
     public float pace = 1; // a factor on the speed at which they walk
 
-    /// <summary>How many tiles shots fly that begin in it: at most so many against it, and at least so many along with it.</summary>
+    /// <summary>The range, in tiles, of shots that begin in the current: at most "Against" if they fly against it, at least "Along" if with it.</summary>
     public (float Against, float Along)? shots;
 
     /// <summary>How many tiles less are seen in it.</summary>
@@ -55,7 +55,7 @@ public class Drift : Component, ICloneSceneObject
     float untilFlow => sinceFirst < 0 ? -sinceFirst : every - sinceFirst % every;
 
     /// <summary>Moves the current's clock on, so that it flows sooner.</summary>
-    public void GoOn(float seconds) => switchedOnAt -= seconds;
+    public void SkipAhead(float seconds) => switchedOnAt -= seconds;
 
     /// <summary>How far a shot flies that is fired at a place.</summary>
     public static float ReachOf(Vector2 from, Vector2 way, float reach)
@@ -109,7 +109,7 @@ public class Drift : Component, ICloneSceneObject
         if (shelter != default && IsSheltered(unit)) return;
         if (unit.Get<Body>() is { IsKinematic: false } body) body.AddForce(ForceOn(unit, body));
         if (dimness == null || Time.Now < nextDimmingAt) return;
-        if (carried.Count == 1) nextDimmingAt = Time.Now + 1; // not for the next units of this step: they see less too
+        if (carried.Count == 1) nextDimmingAt = Time.Now + 1; // so the other units of this step keep their sight
         unit.SetEffects([dimness], this);
     }
 

@@ -53,6 +53,7 @@ public sealed class FireTrap : Trap
         ShowFire(true);
     }
 
+    /// <summary>Lets the flames die down.</summary>
     void Extinguish()
     {
         isShowing = false;

@@ -32,7 +32,7 @@ public static class Hazards
         StoneTrap = Make("StoneTrap", "stone_mark", new(0.8f, 0.5f), it => new StoneTrap
         {
             effects = Effects("Physical 6", "Stun 60~1"), activationPeriod = 2, dropTime = 0.45f, sounds = AudioClip.LoadTakes("effects/stone_fall"),
-            shadow = AddShadow(it), stone = AddStone(it),
+            shadow = it.AddShadow(opacity: 0.6f).Object, stone = AddStone(it),
         }),
 
         /// <summary>The sandbag that falls in place of a stone, where a stage is below.</summary>
@@ -172,16 +172,6 @@ public static class Hazards
         var fire = SpellEffects.FireArea.Instantiate(parent: it);
         fire.Active = false;
         return fire;
-    }
-
-    static SceneObject AddShadow(SceneObject it)
-    {
-        var shadow = it.AddChild("Shadow");
-        shadow.Add(new SpriteRenderer
-        {
-            Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 100,
-        });
-        return shadow;
     }
 
     static SceneObject AddStone(SceneObject it)

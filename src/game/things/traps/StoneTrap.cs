@@ -47,14 +47,15 @@ public sealed class StoneTrap : Trap
         StopRoutines(); // the stone may be fading out
         isShowing = true;
         height = startY;
-        StartRoutine(Fade(from: 0, to: 1));
+        stone.Active = shadow.Active = true;
+        StartRoutine(Wait.During(stoneFadeInOutTime, SetOpacity));
     }
 
     protected override void Frame()
     {
         if (!isShowing || Time.Now < fadesAt) return;
         isShowing = false;
-        StartRoutine(Fade(from: 1, to: 0));
+        StartRoutine(Wait.During(stoneFadeInOutTime, t => SetOpacity(1 - t)), Hide);
     }
 
     protected override void Strike() => StartRoutine(DropStone());
@@ -77,12 +78,7 @@ public sealed class StoneTrap : Trap
         shadow.LocalScale = new(2.6f - 1.4f * up);
     }
 
-    IEnumerator<Wait> Fade(float from, float to)
-    {
-        stone.Active = shadow.Active = true;
-        yield return Wait.During(stoneFadeInOutTime, t => picture.Colour = Colour.White with { A = from + (to - from) * t });
-        if (to == 0) Hide();
-    }
+    void SetOpacity(float opacity) => picture.Colour = Colour.White with { A = opacity };
 
     void Hide() => isShowing = stone.Active = shadow.Active = false;
 }

@@ -217,7 +217,7 @@ public sealed class TentacleTrapMove(TentacleTrap trap, string clip, string end,
     void Hear(string raised) => isOver |= raised == end;
 }
 
-/// <summary>Lashes at the victim with the arm on its side. The first lash hurts, and then each period does. Without a victim the arms soon go.</summary>
+/// <summary>Lashes at the victim with the nearest arm, and hurts it at the first lash and then once a period. Without a victim the arms soon go.</summary>
 public sealed class TentacleTrapAttack(TentacleTrap trap) : EnemyState(trap)
 {
     public override bool isCanTransition => trap.victim != null;

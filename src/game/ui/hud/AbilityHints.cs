@@ -12,7 +12,6 @@ public sealed class AbilityHints : Component
 
     public static AbilityHints? Inst { get => field.Living(); private set; }
 
-    /// <summary>The area that the hint covers on the screen; null while there is none.</summary>
     public Bounds? Area => plate.Object.Active ? plate.Area : null;
 
     public static void Build(SceneObject it)

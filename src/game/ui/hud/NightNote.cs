@@ -30,7 +30,6 @@ public sealed class NightNote : SpeechPlate
     /// <summary>Returns the number of the text with advice for the next try, which is shown when the hero has died; 0 if there is none.</summary>
     public static Func<int> AdviceText { get; set; } = () => 0;
 
-    /// <summary>The area that the note covers on the screen; null while it is hidden.</summary>
     public static Bounds? Area => shown.Living() is { group.Alpha: > 0 } it ? it.plate.Area : null;
 
     /// <param name="mind">the name of the gauge of the hero's mind; the note stands below it while it is shown</param>

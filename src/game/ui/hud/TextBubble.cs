@@ -44,7 +44,6 @@ public sealed class TextBubble : SpeechPlate
     /// <summary>Where the words have risen to by now, on the screen.</summary>
     Vector2 Place => Canvas.FromWorld(worldPosition) + new Vector2(0, Rise);
 
-    /// <summary>How far the words have risen on the screen by now.</summary>
     float Rise => upshift * Math.Min(Age / Config.textBubbleTTL, 1);
 
     public void Init(string text, Vector2 worldPosition, Colour newColor, int stack)
@@ -64,7 +63,6 @@ public sealed class TextBubble : SpeechPlate
         Follow();
     }
 
-    /// <summary>Moves the words down by so many tiles.</summary>
     public void Sink(float distance) => worldPosition.Y -= distance;
 
     public void Vanish() => Object.Active = false;

@@ -59,10 +59,8 @@ public sealed class UIBossHealth : Component
 
     public float Fill => fillImage.Fill;
 
-    /// <summary>The area that the name covers on the screen while it is seen.</summary>
     public Bounds? NameArea => viewName is { Object.Active: true, Alpha: > 0 } ? namePlate.Area : null;
 
-    /// <summary>The area that the bar covers while it is seen.</summary>
     public Bounds? BarArea => viewHealth.Alpha > 0 ? viewHealth.Object.Get<Rect>()!.Area : null;
 
     public static void Build(SceneObject it)
@@ -81,7 +79,7 @@ public sealed class UIBossHealth : Component
         bar.fillImage = tube.Object.AddImage("Liquid", Panels.Piece("tube_red"),
             new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(-24, -24) });
         tube.Border = 5;
-        bar.fillImage.FillFrom = Side.Left;
+        bar.fillImage.FillsFromLeft = true;
         bar.halo = tube.Object.AddPiece("eyes_halo", new(0, 0.5f), new(-72, 0));
         bar.eyes = tube.Object.AddPiece("eyes_open_red", new(0, 0.5f), new(-48, 0));
         panel.Add(bar);

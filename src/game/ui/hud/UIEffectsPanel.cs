@@ -75,7 +75,6 @@ public sealed class UIEffectsPanel : Component
 
     public IReadOnlyList<UIEffectItem> Items => effectItems;
 
-    /// <summary>The area that the signs cover on the screen, if there are any.</summary>
     public Bounds? Area => effectItems.FindLast(it => it.Object.Active) is { } last ? new(Get<Rect>()!.Area.Min, last.Get<Rect>()!.Area.Max) : null;
 
     public UIEffectItem getFreeItem => effectItems.FindOrAdd(it => !it.isActive, () =>

@@ -44,7 +44,6 @@ public sealed class UIUnitMessage : SpeechPlate
         return line;
     }
 
-    /// <summary>The area that the line covers on the screen.</summary>
     public Bounds Area => AreaAt(plate.Offset);
 
     public void SetText(string text, float timeShow, SceneObject anchor, Colour color)
@@ -124,7 +123,6 @@ public sealed class UIUnitMessage : SpeechPlate
         tail.Offset = new(Math.Clamp(aside, TailMargin - half, half - TailMargin), Canvas.Pixel);
     }
 
-    /// <summary>Finds the best free place, or null if there is none.</summary>
     Vector2? FindPlace(Vector2 head, Bounds face, List<Bounds> taken, List<Bounds> threats)
     {
         const int Up = 1, Down = -1, Stay = 0;
@@ -157,8 +155,9 @@ public sealed class UIUnitMessage : SpeechPlate
         // moves the place up or down until the line covers nothing there; null if it then leaves the screen
         Vector2? FindFree(Vector2 place, int direction, List<Bounds> others)
         {
-            for (int tries = 0; tries < 8 && Covered(AreaAt(place), taken, others, face) is { } covered; tries++)
+            for (int tries = 0; tries < 8; tries++)
             {
+                if (Covered(AreaAt(place), taken, others, face) is not { } covered) break;
                 if (direction == Stay) return null;
                 place.Y = direction == Up ? covered.Max.Y + Canvas.Pixel : covered.Min.Y - size.Y - Canvas.Pixel;
             }

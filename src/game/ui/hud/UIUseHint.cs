@@ -13,7 +13,6 @@ public sealed class UIUseHint : Component
 
     public static UIUseHint? Inst { get => field.Living(); private set; }
 
-    /// <summary>The area that the key covers on the screen; null while it is hidden.</summary>
     public Bounds? Area => cap.Object.Active ? cap.Area : null;
 
     /// <summary>The area on the screen of the thing that the hero can use.</summary>

@@ -12,7 +12,7 @@ public sealed class UIHeroDollView : Component
         if (PlayerManager.instancePlayer is not { } hero || icon.Sprite != null && hero.inHand == shownInHand) return;
         shownInHand = hero.inHand;
         var own = HeroPropertyManager.GetHeroProperty(hero.heroType)!.selectHero!;
-        var seen = Sheet.Load("people").Sprites.GetValueOrDefault($"figure_{hero.heroType.ToString().ToLowerInvariant()} {hero.inHand}", own);
+        var seen = Sheet.Load("people").Sprites.Find($"figure_{hero.heroType.ToString().ToLowerInvariant()} {hero.inHand}") ?? own;
         icon.Sprite = seen;
         icon.Rect.Size = new Vector2(seen.Width, seen.Height) * Canvas.Pixel;
     }

@@ -142,7 +142,6 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
         return 0;
     }
 
-    /// <summary>Enables the button as soon as there is an item in the slots.</summary>
     void CheckActivateButton() => buttonAtivate.IsInteractable = inventory.allItems.Exists(it => it.item?.data != null);
 
     void Fail()

@@ -18,7 +18,6 @@ public sealed class WornNow : Component
         else text.Text = "";
     }
 
-    /// <summary>Says which heroes can use an item.</summary>
     void ShowHeroes(ItemData data)
     {
         var heroes = HeroPropertyManager.heroesConfig!.heroes.Where(it => Suits(data, it));

@@ -63,7 +63,6 @@ public sealed class SlotFace : Component
         Look(appearance);
     }
 
-    /// <summary>Brightens the slot while the pointer is over it.</summary>
     public void Light(bool isLit) => back.Tint = isLit ? new(1.5f, 1.45f, 1.35f) : Colour.White;
 
     /// <summary>Shows the slot as selected, pressed or disabled; otherwise in the colour of its item's rarity.</summary>

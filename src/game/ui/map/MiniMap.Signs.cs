@@ -3,10 +3,8 @@ namespace LanternsBelow;
 /// <summary>The signs of things in the rooms. The sign of a thing is removed when the thing is used up.</summary>
 public sealed partial class MiniMap
 {
-    /// <summary>Adds the sign of something that lies on the floor of a room.</summary>
     void AddPickableObj(SceneObject it) => AddLater(MapObjType.Pickable, it);
     public void AddQuestObject(SceneObject it) => AddLater(MapObjType.Quest, it);
-
     void AddWayOut(SceneObject it) => AddLater(MapObjType.WayOut, it);
 
     /// <summary>Adds the sign of a chest, also of one that was hidden until now.</summary>
@@ -121,7 +119,6 @@ public sealed partial class MiniMap
         }
     }
 
-    /// <summary>Adds or removes the sign for enemies in a room.</summary>
     void CheckEnemies(Room? room)
     {
         if (room == null || !rooms.TryGetValue(room, out var mapped)) return;

@@ -36,7 +36,6 @@ public sealed class UIDescriptionInputKey : Component
         return key;
     }
 
-    /// <summary>Builds the key alone.</summary>
     public static UIDescriptionInputKey BuildCap(SceneObject above)
     {
         var key = above.AddKeyCap(new());

@@ -35,7 +35,7 @@ public static partial class EffectWords
             recipe.isInstant = seconds == 0;
         }
         if (recipe.effectType == SpecialEffectType.Freeze) recipe.percent = (int)recipe.value;
-        // damage and bleeding end a second before their duration is over, since they hurt at once and then each second
+        // damage and bleeding last a second longer than they hurt: to hurt three times, they need a duration of 4
         if (times > 0) recipe.duration = recipe.effectType == SpecialEffectType.ModifyStat ? times : times + 1;
         return new() { activationType = activation, type = recipe.effectType, effectFactory = recipe };
 

@@ -119,7 +119,7 @@ public sealed partial class EffectsManager
         return true;
     }
 
-    /// <summary>The immunity against an effect, or None. The flags of visual types and immunities have the same values.</summary>
+    /// <summary>The immunity against an effect, or None. It has the same value as the effect's visual type.</summary>
     static EffectImmunity ImmunityTo(ISpecialEffect effect) => effect.GetEffectVisualType() switch
     {
         var kind and (EffectVisualType.Bleeding or EffectVisualType.Debuff or EffectVisualType.Stun or EffectVisualType.Freeze) => (EffectImmunity)kind,

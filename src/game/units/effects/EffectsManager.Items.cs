@@ -18,7 +18,7 @@ public sealed partial class EffectsManager
     readonly List<Damage> onHitEffects = [];
     readonly List<IPassiveEffect> allPassiveEffects = []; // always empty: what GetPassiveEffects returns if no worn item has such an effect
 
-    /// <summary>Makes the passive effects of one type of all worn items. PERF: without any it makes no list, since it is asked often.</summary>
+    /// <summary>Finds the passive effects of one type of all worn items. PERF: without any it makes no list, since it is asked often.</summary>
     public List<IPassiveEffect>? GetPassiveEffects(PassiveEffectType type)
     {
         if (inventory == null) return null;

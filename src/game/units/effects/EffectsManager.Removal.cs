@@ -67,13 +67,7 @@ public sealed partial class EffectsManager
     void RemoveSoon(bool exceptGlobal)
     {
         if (!unit.Exists()) return;
-        if (!unit.Object.IsActiveInScene) HardRemoveAllEffects(exceptGlobal);
-        else unit.StartRoutine(RemoveInNextFrame(exceptGlobal));
-    }
-
-    IEnumerator<Wait> RemoveInNextFrame(bool exceptGlobal)
-    {
-        yield return Wait.Frame;
-        HardRemoveAllEffects(exceptGlobal);
+        if (unit.Object.IsActiveInScene) unit.StartRoutine(Wait.Frame, () => HardRemoveAllEffects(exceptGlobal));
+        else HardRemoveAllEffects(exceptGlobal);
     }
 }

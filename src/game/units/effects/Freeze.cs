@@ -17,9 +17,8 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     Phase phase;
     float timeToAccelerate; // seconds in which the unit slows down, or speeds up
     float mainTimer; // seconds since the beginning
-    float timer; // the time of the present half, for the animations; in the first half it runs twice as fast
+    float timer; // seconds of the present half. In the first half it runs twice as fast, so a unit freezes faster than it thaws
     float animStartTime; // when the ice begins to grow or to melt, by the timer
-    float speedupStartTime; // when the unit moves again, by the timer
     float currentUnitSlowdownValue; // from 0 to -1, added to the speed coefficient
     bool isActive = true, isPartOfGlobal;
     bool animStarted; // whether the ice has begun to grow or to melt in the present half
@@ -38,6 +37,8 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
         totalDuration = standsStill ? duration : 2 * timeToAccelerate;
         standTime = totalDuration - 2 * timeToAccelerate;
     }
+
+    float speedupStartTime => totalDuration / 2 - timeToAccelerate; // when the unit moves again, by the timer of the second half
 
     public float durationTime => totalDuration;
     public override bool IsActive() => isActive;
@@ -82,17 +83,12 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     /// <summary>Begins the second half. An enemy that dies thaws at once.</summary>
     void StartThaw()
     {
-        float half = totalDuration / 2;
         timer = 0;
         phase = Phase.Thawing;
         animStarted = false;
-        animStartTime = AnimationLength <= standTime ? half - (timeToAccelerate + AnimationLength) : 0; // the ice has melted when the unit moves again
-        speedupStartTime = half - timeToAccelerate;
-        if (speedupStartTime < 0.5f) // a short freeze: the ice has to melt first
-        {
-            timeToAccelerate = 0.75f;
-            speedupStartTime = half - timeToAccelerate;
-        }
+        // the ice has melted when the unit moves again
+        animStartTime = AnimationLength <= standTime ? totalDuration / 2 - (timeToAccelerate + AnimationLength) : 0;
+        if (speedupStartTime < 0.5f) timeToAccelerate = 0.75f; // after a short freeze the unit moves later, since the ice has to melt first
         (enemy as IMortal)?.OnDie -= StartThaw;
         if (freezeInstance == null && enemy is not { isDead: true }) TakeIce();
     }
@@ -101,7 +97,11 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     {
         if (!isActive || !target.Exists()) return;
         timer += Time.Delta;
-        if (phase == Phase.Freezing) SlowDown();
+        if (phase == Phase.Freezing)
+        {
+            timer += Time.Delta;
+            SlowDown();
+        }
         else SpeedUp();
         if (animStarted || timer < animStartTime) return;
         animStarted = true;
@@ -124,7 +124,6 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
 
     void SlowDown()
     {
-        timer += Time.Delta; // for the second time in this frame: freezing takes half as long as thawing
         float slow = Math.Clamp(timer / (timeToAccelerate - 0.2f), 0, 1); // the unit stands a little before its clip does
         targetAnimator?.Speed = Math.Clamp(1 - timer / timeToAccelerate, 0, 1);
         currentUnitSlowdownValue = -slow;

@@ -49,7 +49,6 @@ public class GlobalEffectsContainer(EffectContainer[] effects, GlobalEffectName 
         isActive = true;
         startTime = Time.Now;
         GlobalTime.onLateUpdate += Tick;
-        myEffects.Clear();
         foreach (var slot in effects)
             if (slot?.effectFactory.GetEffect() is { } member)
             {

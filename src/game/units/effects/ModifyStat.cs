@@ -23,6 +23,7 @@ public sealed class ModifyStat : TimedEffect
         _ => value >= 0 ? EffectVisualType.Improvement : EffectVisualType.Debuff,
     };
 
+    /// <summary>Returns the change. One for good is returned only once, or once a second if it is periodic.</summary>
     public override SimpleEffectContainer? GetSimpleEffectContainer()
     {
         var change = new SimpleEffectContainer(stat, currentValue,

@@ -14,9 +14,11 @@ public static class StatWords
     ];
 
     /// <summary>The changes of stats by a bundle; empty if it has none.</summary>
-    public static string Of(GlobalEffectsContainer bundle) => LocalizationManager.List(bundle.effects.Select(it => it.effectFactory)
-        .Where(it => it.effectType == SpecialEffectType.ModifyStat && order.Contains(it.stat)).GroupBy(it => it.stat, it => it.value)
-        .Select(it => Of(it.Key, it.Sum())));
+    public static string Of(GlobalEffectsContainer bundle)
+    {
+        var changes = bundle.effects.Select(it => it.effectFactory).Where(it => it.effectType == SpecialEffectType.ModifyStat && order.Contains(it.stat));
+        return LocalizationManager.List(changes.GroupBy(it => it.stat, it => it.value).Select(it => Of(it.Key, it.Sum())));
+    }
 
     /// <summary>The changes of stats by a bundle, and how it ends.</summary>
     public static string Explain(GlobalEffectsContainer bundle) => bundle.name switch
@@ -32,11 +34,11 @@ public static class StatWords
     public static string Of(WeaponParams weapon) => LocalizationManager.List(weapon switch
     {
         PlayerMeleeParams blade => [TextOf(UnitStat.MeleeAtkSpeed).Fill(Number(blade.atkSpeed)), Write(Texts.Reaches, blade.atkRange + blade.hitRadius)],
-        RangedWeaponParams { shotRange: < EdgeOfPicture } gun => [.. Rhythm(gun), Write(Texts.Reaches, gun.shotRange)],
-        _ => Rhythm((RangedWeaponParams)weapon),
+        RangedWeaponParams { shotRange: < EdgeOfPicture } gun => [.. TimesOf(gun), Write(Texts.Reaches, gun.shotRange)],
+        _ => TimesOf((RangedWeaponParams)weapon),
     });
 
-    static string[] Rhythm(RangedWeaponParams gun) => [Write(Texts.ShotsASecond, gun.atkSpeed), Write(Texts.LoadsIn, gun.reloadTime)];
+    static string[] TimesOf(RangedWeaponParams gun) => [Write(Texts.ShotsASecond, gun.atkSpeed), Write(Texts.LoadsIn, gun.reloadTime)];
 
     static string Write(int text, float number) => LocalizationManager.GetText(text).Fill(Number(MathF.Round(number, 1)));
 

@@ -19,7 +19,6 @@ public abstract class TimedEffect : SpecialEffect, IDurationEffect
         this.isPartOfGlobal = isPartOfGlobal;
         startTime = Time.Now;
         tickStartTime = Time.Now;
-        isActive = true;
         if (!isPartOfGlobal) GlobalTime.onUpdate += Tick;
     }
 

@@ -8,7 +8,7 @@ public sealed class EffectSpawner : Component
 
     public static EffectSpawner? Instance => field.Living() ?? (field = Scene.Find<EffectSpawner>());
 
-    /// <summary>The clips of an effect: Initial for a short effect; Opening and then Loop for a lasting one.</summary>
+    /// <summary>The clips of an effect. A short one plays Initial; a lasting one plays Opening, which is the first half of that, and then Loop.</summary>
     sealed record Look(Clip Initial, Clip Opening, Clip Loop);
 
     readonly Dictionary<EffectVisualType, Look> playerEffects = [], enemyEffects = [], objectEffects = [];

@@ -10,7 +10,7 @@ public static class StatusClips
     {
         var sprites = Sheet.Load(sheet).Sprites;
         List<Sprite> frames = [];
-        while (sprites.TryGetValue($"{name}_{frames.Count}", out var sprite)) frames.Add(sprite);
+        while (sprites.Find($"{name}_{frames.Count}") is { } sprite) frames.Add(sprite);
         Sprite[] all = [.. frames];
         return new(name, framesPerSecond, isLoop, Markers: [], Frames: new() { [0] = all, [1] = all, [-1] = all }, End: null, Holds: false);
     }

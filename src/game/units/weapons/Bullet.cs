@@ -95,7 +95,7 @@ public partial class Bullet : Component
         startPos += by;
         trajEnd += by;
         if (!isRaycasting) return;
-        // the rest of the flight is a new one, which begins here
+        // a fast shot casts its ray anew from here, for the rest of its range
         flightDistance -= Vector2.Distance(startPos, Position);
         startPos = Position;
         currentTime = 0;

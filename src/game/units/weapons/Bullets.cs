@@ -127,11 +127,7 @@ public static class Bullets
         it.Layer = Layers.Bullet;
         var rising = Shell(angle: 90);
         var falling = Shell(angle: -90);
-        var shadow = it.AddChild("Shadow")
-            .Add(new SpriteRenderer
-            {
-                Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 100,
-            });
+        var shadow = it.AddShadow(opacity: 0.6f);
         it.Add(new DangerRing { radius = ShellReach + HeroParts.FeetRadius, colour = new(1.7f, 0.4f, 0.2f, 0.45f) }); // faint, since there are many
         it.Add(new ExplosionComponent
         {

@@ -14,7 +14,7 @@ public sealed class Shell : Component
     Vector2 from, to;
     double startTime;
     float spin, height, time;
-    bool isRotating;
+    bool isRotating, hasBounced;
 
     public static void Eject(Template template, Vector2 at, Direction4 shotDirection)
     {
@@ -31,6 +31,7 @@ public sealed class Shell : Component
         ZoneManager.instance!.actualRoom!.shellContainer.Add(this);
         spriteOrder.sortingOrderTweak = shotDir == Direction4.Up ? -15 : 15; // behind a shooter who looks up, before all others
         spriteOrder.Enabled = isRotating = true;
+        hasBounced = false;
         spriteRenderer.SortingLayer = Sorting.Player;
         spin = ShowDice.Real(-RotationAngle, RotationAngle);
         float x = ShowDice.Real(MinDistance, MaxDistance), y = ShowDice.Real(MinDistance, MaxDistance);
@@ -58,12 +59,12 @@ public sealed class Shell : Component
         float part = Math.Min(1, (float)(Time.Now - startTime) / time);
         Position = AnimHelper.ParabolicLerp(from, to, height, part);
         if (part < 1) return;
-        bool hasBounced = time == BounceTime;
         if (hasBounced)
         {
             isRotating = spriteOrder.Enabled = false;
             return;
         }
+        hasBounced = true;
         spriteRenderer.SortingLayer = Sorting.EnemyBodies;
         SoundManager.PlayAt(sounds, Position);
         var overFloor = to - from + UnitParts.Chest; // its way so far, without the fall from the height of a chest

@@ -11,7 +11,7 @@ public sealed class Swing : Component
 
     public static readonly Template Template = new("Effects/Swing", it => it.Add<Swing>());
 
-    readonly Line[] lines = new Line[3]; // three arcs like ")))": each lies behind the one before it and is shorter, so that together they look like a sickle
+    readonly Line[] lines = new Line[3]; // three arcs like ")))", each shorter than the one to its right, which together look like a sickle
     Vector2 from, to;
     float time;
 

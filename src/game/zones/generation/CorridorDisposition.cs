@@ -123,10 +123,5 @@ public sealed class CorridorDisposition
 
     public DoorDisposition GetOppositeDoor(DoorDisposition door) => doors[0] == door ? doors[1] : doors[0];
 
-    public bool Uses(RoomDisposition room, DoorArea area)
-    {
-        foreach (var door in doors)
-            if (door.roomDisposition == room && door.area == area) return true;
-        return false;
-    }
+    public bool Uses(RoomDisposition room, DoorArea area) => Array.Exists(doors, it => it.roomDisposition == room && it.area == area);
 }

@@ -14,11 +14,10 @@ public sealed class RoomConfigSet
     public RoomConfigSet(IReadOnlyCollection<RoomConfig> allRooms, int desiredZeroLayerRoomCount = 0)
     {
         int count = 1 + allRooms.Select(it => it.layer).DefaultIfEmpty().Max();
-        rooms = [.. Enumerable.Range(0, count).Select(layer => allRooms.Where(it => it.layer == layer).ToList())];
-        foreach (var pool in rooms) pool.Shuffle();
+        rooms = [.. Enumerable.Range(0, count)
+            .Select(layer => allRooms.Where(it => it.layer == layer).Shuffled().OrderByDescending(it => it.spawnPriority).ToList())];
         if (desiredZeroLayerRoomCount > 0 && rooms[0].Count == 0)
             Log.Warning($"Desired {desiredZeroLayerRoomCount} 0-layer rooms, no 0-layer configs available for zone");
-        rooms = [.. rooms.Select(pool => pool.OrderByDescending(it => it.spawnPriority).ToList())]; // equal ones stay shuffled
         layers = [.. Enumerable.Range(1, count - 1).Where(layer => rooms[layer].Count > 0)];
         obligRoomCount = [.. rooms.Select(pool => pool.Count(IsOblig))];
         plannedRoomCount = new int[count];
@@ -62,8 +61,7 @@ public sealed class RoomConfigSet
     /// <summary>Plans one room in the first layer, one in the last, and in some between.</summary>
     void ChooseLayers(int desired)
     {
-        int[] others = GetMiddleLayers(desired);
-        others.Shuffle();
+        int[] others = GetMiddleLayers(desired).Shuffled();
         if (desired >= 3) plannedRoomCount[layers[0]] = plannedRoomCount[layers[^1]] = 1;
         foreach (int layer in layers) plannedRoomCount[layer] = Math.Max(plannedRoomCount[layer], obligRoomCount[layer]);
         int missing = desired - plannedRooms;
@@ -83,13 +81,11 @@ public sealed class RoomConfigSet
     {
         foreach (int layer in layers) plannedRoomCount[layer] = Math.Max(rooms[layer].Count, obligRoomCount[layer]);
         if (plannedRooms == desired) return;
-        int[] order = [.. layers];
-        order.Shuffle();
+        int[] order = layers.Shuffled();
         ScaleLayers(order, desired);
         if (plannedRooms == desired) return;
-        order.Shuffle();
         int change = Math.Sign(desired - plannedRooms);
-        foreach (int layer in order)
+        foreach (int layer in order.Shuffled())
         {
             if (plannedRooms == desired) return;
             bool canChange = change > 0 || plannedRoomCount[layer] > Math.Max(1, obligRoomCount[layer]);
@@ -152,9 +148,7 @@ public sealed class RoomConfigSet
     }
 
     /// <summary>The side rooms for a room: of its layer, or of the nearest one that has any.</summary>
-    public RoomConfig[] GetExtraRooms(RoomConfig parent) =>
-        parent.layer > 0 && parent.layer < rooms.Length && rooms[parent.layer].Count > 0 ? [.. rooms[parent.layer]]
-            : [.. rooms[GetClosestNonZeroLayer(parent.layer)]];
+    public RoomConfig[] GetExtraRooms(RoomConfig parent) => [.. rooms[GetClosestNonZeroLayer(parent.layer)]];
 
     int GetClosestNonZeroLayer(int layer) => layers.Length == 0 ? 0 : layers.MinBy(it => Math.Abs(it - layer));
 
@@ -162,17 +156,8 @@ public sealed class RoomConfigSet
     public RoomConfig[] GetAnyLayerRooms() => [.. anyLayerRooms ??= [.. rooms.SelectMany(it => it)]];
 
     /// <summary>The secret rooms for a room: of its layer and those above it, then those that may be anywhere.</summary>
-    public RoomConfig[] GetSecretRooms(RoomConfig parent)
-    {
-        List<RoomConfig> found = [];
-        foreach (int layer in layers.Where(it => it >= parent.layer))
-        {
-            var pool = rooms[layer].ToArray();
-            pool.Shuffle();
-            found.AddRange(pool);
-        }
-        return [.. found, .. rooms[0]];
-    }
+    public RoomConfig[] GetSecretRooms(RoomConfig parent) =>
+        [.. layers.Where(it => it >= parent.layer).SelectMany(layer => rooms[layer].Shuffled()), .. rooms[0]];
 
     public void AddRoomsToZeroLayer(RoomConfig[] newRooms)
     {

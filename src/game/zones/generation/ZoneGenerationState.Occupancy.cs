@@ -55,10 +55,10 @@ public sealed partial class ZoneGenerationState
         if (door.roomDisposition is not { } room) return part;
         while (!part.IsEmpty)
         {
-            int reach = part.Reach(run) - 1;
-            var end = part.StretchTo(door.orientation, -reach); // the last tile before the door
-            if (!Overlaps(room.config, room.pos, end, gap: 1)) break;
-            part = part.StretchTo(run, reach);
+            var shorter = part.StretchTo(run, part.Reach(run) - 1);
+            var lastTiles = part.StretchTo(door.orientation, -shorter.Reach(run)); // those that are cut off
+            if (!Overlaps(room.config, room.pos, lastTiles, gap: 1)) break;
+            part = shorter;
         }
         return part;
     }

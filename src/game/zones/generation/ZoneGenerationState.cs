@@ -75,12 +75,7 @@ public sealed partial class ZoneGenerationState
         corridors.Exists(it => it.assignment == CorridorAssignment.Straight && it.prevRoomDoor.roomDisposition == parent
             && isWanted(it.newRoomDoor!.roomDisposition.config));
 
-    bool IsDoorUsed(RoomDisposition room, DoorArea area)
-    {
-        foreach (var corridor in corridors)
-            if (corridor.Uses(room, area)) return true;
-        return false;
-    }
+    bool IsDoorUsed(RoomDisposition room, DoorArea area) => corridors.Exists(it => it.Uses(room, area));
 
     public IEnumerable<DoorArea> GetUsedDoorAreas(RoomDisposition room) => room.config.doorAreas.Where(it => IsDoorUsed(room, it));
     public IEnumerable<DoorArea> GetUnusedDoorAreas(RoomDisposition room) => room.config.doorAreas.Where(it => !it.isDecorative && !IsDoorUsed(room, it));
@@ -88,31 +83,21 @@ public sealed partial class ZoneGenerationState
         [.. GetUnusedDoorAreas(room).Where(it => it.isObligatory || it.obligState != DoorState.None)];
 
     /// <summary>The planned rooms that others may be joined to, shuffled: not secret ones, nor those behind a certain door, which may have a lock.</summary>
-    public RoomDisposition[] GetRooms(ExcludeRooms e)
-    {
-        bool Has(ExcludeRooms flag) => (e & flag) != 0;
-        RoomDisposition[] found = [.. rooms.Where(it => it.config.type != RoomType.Secret && it.assignment != RoomAssignment.Special
-            && !(Has(ExcludeRooms.Extra) && it.assignment != RoomAssignment.MainPath)
-            && !(Has(ExcludeRooms.ZeroLayer) && it.assignedLayer == 0)
-            && !(Has(ExcludeRooms.SecretAttached) && IsAttachedSecretRooms(it))
-            && !(Has(ExcludeRooms.NoDuplicates) && it.config.noDuplicates)
-            && !(Has(ExcludeRooms.Final) && it.config.type == RoomType.Final)
-            && !(Has(ExcludeRooms.MainPath) && it.assignment == RoomAssignment.MainPath))];
-        found.Shuffle();
-        return found;
-    }
+    public RoomDisposition[] GetRooms(ExcludeRooms without) =>
+        rooms.Where(it => it.config.type != RoomType.Secret && it.assignment != RoomAssignment.Special
+            && !(without.HasFlag(ExcludeRooms.Extra) && it.assignment != RoomAssignment.MainPath)
+            && !(without.HasFlag(ExcludeRooms.ZeroLayer) && it.assignedLayer == 0)
+            && !(without.HasFlag(ExcludeRooms.SecretAttached) && IsAttachedSecretRooms(it))
+            && !(without.HasFlag(ExcludeRooms.NoDuplicates) && it.config.noDuplicates)
+            && !(without.HasFlag(ExcludeRooms.Final) && it.config.type == RoomType.Final)
+            && !(without.HasFlag(ExcludeRooms.MainPath) && it.assignment == RoomAssignment.MainPath)).Shuffled();
 
     /// <summary>The common rooms of the main path, those of the last layer first, and shuffled within each.</summary>
     public RoomDisposition[] GetRoomsSortedByLayer()
     {
-        List<(int Layer, RoomDisposition[] Rooms)> layers = [];
-        foreach (var layer in rooms.Where(it => it is { assignment: RoomAssignment.MainPath, config.type: RoomType.Common, assignedLayer: not 0 })
-            .GroupBy(it => it.assignedLayer))
-        {
-            layers.Add((layer.Key, [.. layer]));
-            layers[^1].Rooms.Shuffle();
-        }
-        return [.. layers.OrderByDescending(it => it.Layer).SelectMany(it => it.Rooms)];
+        var path = rooms.Where(it => it is { assignment: RoomAssignment.MainPath, config.type: RoomType.Common, assignedLayer: not 0 });
+        var layers = path.GroupBy(it => it.assignedLayer).Select(layer => layer.Shuffled());
+        return [.. layers.OrderByDescending(it => it[0].assignedLayer).SelectMany(it => it)];
     }
 
     // Steps of the main path

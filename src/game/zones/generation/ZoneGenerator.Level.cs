@@ -13,7 +13,7 @@ public sealed partial class ZoneGenerator
         GenerateZoneMonsterList();
         GenerateChests(FillFurnitureLoot());
         GenerateZoneMoney();
-        // the first place of each kind deals for all of them
+        // things that are dealt out over the whole zone: the first place of each kind deals for all of them
         foreach (var first in Rooms.SelectMany(it => it.roomPropsContainer.AllBelow<IDealtOut>(inactiveToo: true)).DistinctBy(it => it.GetType()).ToArray())
             first.Deal(Rooms, isAnew: !ZoneManager.instance!.isResumed);
     });
@@ -98,9 +98,12 @@ public sealed partial class ZoneGenerator
     void GenerateZoneMoney()
     {
         bool hasCommon = ChestsOf(ChestType.CommonChest).Length > 0, hasRare = ChestsOf(ChestType.RareChest).Length > 0;
-        (ChestType Type, float Weight)[] shares = !hasCommon ? [(ChestType.Furniture, 0.1f), (ChestType.RareChest, 0.4f), (ChestType.EpicChest, 0.5f)]
-            : !hasRare ? [(ChestType.Furniture, 0.1f), (ChestType.CommonChest, 0.3f), (ChestType.EpicChest, 0.6f)]
-            : [(ChestType.Furniture, 0.1f), (ChestType.CommonChest, 0.2f), (ChestType.RareChest, 0.3f), (ChestType.EpicChest, 0.4f)];
+        (ChestType Type, float Weight)[] shares = (hasCommon, hasRare) switch
+        {
+            (false, _) => [(ChestType.Furniture, 0.1f), (ChestType.RareChest, 0.4f), (ChestType.EpicChest, 0.5f)],
+            (_, false) => [(ChestType.Furniture, 0.1f), (ChestType.CommonChest, 0.3f), (ChestType.EpicChest, 0.6f)],
+            _ => [(ChestType.Furniture, 0.1f), (ChestType.CommonChest, 0.2f), (ChestType.RareChest, 0.3f), (ChestType.EpicChest, 0.4f)],
+        };
         int money = Rng.Int(Zone.moneyAmount.Min, Zone.moneyAmount.Max), intelligence = Rng.Int(Zone.intelligenceAmount.Min, Zone.intelligenceAmount.Max);
         foreach (var (type, weight) in shares)
             Spread(type, weight * money, least: 1, most: type == ChestType.Furniture ? 5 : 100, (chest, some) => chest.moneyAmount += some);

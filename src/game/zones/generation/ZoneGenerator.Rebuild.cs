@@ -13,9 +13,8 @@ public sealed partial class ZoneGenerator
     {
         Log.Message("Rebuilding zone");
         var (config, doors) = DescribeAsBuilt(preservedRoom);
-        string[] seenSecretRooms = saved?.seenSecretRooms ?? // these are no secret any more, so the new plan has none of them
-            [.. rebuilds.SelectMany(it => it.seenSecretRooms),
-                .. Rooms.Where(it => it is { isVisited: true, roomType: RoomType.Secret }).Select(it => it.conf.id)];
+        var seenNow = Rooms.Where(it => it is { isVisited: true, roomType: RoomType.Secret }).Select(it => it.conf.id);
+        string[] seenSecretRooms = saved?.seenSecretRooms ?? [.. rebuilds.SelectMany(it => it.seenSecretRooms), .. seenNow]; // not planned again
         int seedBefore = randomSeed;
         randomSeed = saved?.seed ?? useSeed ?? Rng.Int(int.MinValue, int.MaxValue);
         StartRoutine(FindPlan(Zone, config, seenSecretRooms, plan =>
@@ -74,7 +73,7 @@ public sealed partial class ZoneGenerator
         {
             door.props = door.props with { area = area };
             if (area.isDecorative) continue;
-            var corridor = state.corridors.Find(it => it.doors.Any(end => end.roomDisposition == place && end.area == area));
+            var corridor = state.corridors.Find(it => it.Uses(place, area));
             if (corridor == null)
             {
                 door.MakeDecorative();

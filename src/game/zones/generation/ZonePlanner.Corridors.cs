@@ -35,7 +35,7 @@ public sealed partial class ZonePlanner
         foreach (var room in state.GetRooms(ExcludeRooms.MainPath))
         {
             if (room.config.dontAttachExtraCorridors) continue;
-            foreach (var area in GetUnusedDoorsShuffled(room))
+            foreach (var area in state.GetUnusedDoorAreas(room).Shuffled())
             {
                 if (candidates(room, area, GetDoorDispositionSet(area, room)).FirstOrDefault(it => it != null && state.IsCorridorFree(it)) is not { } corridor)
                     continue;
@@ -43,13 +43,6 @@ public sealed partial class ZonePlanner
                 state.AddCorridor(corridor);
             }
         }
-    }
-
-    DoorArea[] GetUnusedDoorsShuffled(RoomDisposition room)
-    {
-        DoorArea[] areas = [.. state.GetUnusedDoorAreas(room)];
-        areas.Shuffle();
-        return areas;
     }
 
     /// <summary>Finds doors straight in front of this one, the nearest first.</summary>
@@ -89,7 +82,7 @@ public sealed partial class ZonePlanner
         List<ConnectingDoor> found = [];
         foreach (var room in state.GetRooms(ExcludeRooms.Final))
             if (room != baseRoom && !room.config.dontAttachExtraCorridors)
-                foreach (var area in GetUnusedDoorsShuffled(room))
+                foreach (var area in state.GetUnusedDoorAreas(room).Shuffled())
                 {
                     var door = DoorDisposition.Of(area, room.pos);
                     if (canReach(room, door)) found.Add(new(room, area, door.rect.Reach(baseDoor.orientation)));

@@ -148,15 +148,13 @@ public sealed partial class ZonePlanner
     {
         if (preserved == null || state.IsRoomPlanned(preserved)) return;
         foreach (var parent in state.GetRooms(ExcludeRooms.Final).Concat(state.rooms.Where(it => it.config.type == RoomType.Final)).ToArray())
-            foreach (var door in SelectUnusedDoorsSortedByPriority(parent))
-                if (FindPlaces(preserved, parent, door).FirstOrDefault() is { } place)
-                {
-                    parent.MarkDoorAsUsed(door);
-                    FillObligatoryDoors(Commit(place, preserved, RoomAssignment.MainPath, preserved.layer));
-                    FillObligatoryDoors(parent);
-                    state.DeleteAllTempCorridors();
-                    return;
-                }
+        {
+            if (FindNext(parent, [preserved], noRollbacks: true) is not { } place) continue;
+            FillObligatoryDoors(Commit(place, RoomAssignment.MainPath, preserved.layer));
+            FillObligatoryDoors(parent);
+            state.DeleteAllTempCorridors();
+            return;
+        }
         throw new ZonePlanException("Could not attach preserved room. Quitting.");
     }
 

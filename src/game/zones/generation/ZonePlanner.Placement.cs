@@ -8,23 +8,16 @@ public sealed partial class ZonePlanner
     /// <summary>Which rooms may be attached: those of the parent's layer, those of layer 0, or all.</summary>
     enum ExtraRoomAttachMode { MatchLayer, ZeroLayer, AnyLayer }
 
-    /// <summary>Where a room fits: the corridor to it, and the space in front of the doors that still need one.</summary>
-    sealed record Place(CorridorDisposition corridor, RoomCoord pos, CorridorDisposition[] otherCorridors);
+    /// <summary>A place where a room fits, the corridor to it, and the space in front of those of its doors that still need one.</summary>
+    sealed record Place(RoomConfig config, RoomCoord pos, CorridorDisposition corridor, CorridorDisposition[] otherCorridors);
 
     /// <summary>The free doors of a room, first those across the way it was entered, so that paths turn.</summary>
     DoorArea[] SelectUnusedDoorsSortedByPriority(RoomDisposition room)
     {
         DoorArea[] unused = [.. state.GetUnusedDoorAreas(room).Where(it => !it.isReserved && !it.neverUnlocksAfterBattle)];
         DoorGroup[] groups = [.. state.GetUsedDoorAreas(room).Select(it => it.group).Distinct()];
-        if (groups is not [var group])
-        {
-            unused.Shuffle();
-            return unused;
-        }
-        DoorArea[] across = [.. unused.Where(it => it.group != group)], along = [.. unused.Where(it => it.group == group)];
-        across.Shuffle();
-        along.Shuffle();
-        return [.. across, .. along];
+        if (groups is not [var group]) return unused.Shuffled();
+        return [.. unused.Where(it => it.group != group).Shuffled(), .. unused.Where(it => it.group == group).Shuffled()];
     }
 
     /// <summary>Every place that a door can have in an area, shuffled.</summary>
@@ -33,16 +26,16 @@ public sealed partial class ZonePlanner
     static DoorDisposition[] GetDoorDispositionSet(DoorArea area, RoomConfig config, RoomCoord pos, RoomDisposition? room = null)
     {
         int size = config.GetDoorPassageSize(area.orientation);
-        var set = new DoorDisposition[Math.Max(0, area.length - size + 1)];
-        for (int shift = 0; shift < set.Length; shift++) set[shift] = DoorDisposition.Of(area, pos, shift, size, room);
-        set.Shuffle();
-        return set;
+        int count = Math.Max(0, area.length - size + 1);
+        return Enumerable.Range(0, count).Select(shift => DoorDisposition.Of(area, pos, shift, size, room)).Shuffled();
     }
 
-    /// <summary>Finds a place for each door that the new room could be entered by, if it fits there.</summary>
-    IEnumerable<Place> FindPlaces(RoomConfig config, RoomDisposition prev, DoorArea prevArea) =>
-        config.doorAreas.Where(it => !it.isDecorative && !it.isReserved && it.IsPair(prevArea))
-            .Select(it => FindNewRoomPosition(config, prev, it, prevArea)).OfType<Place>();
+    /// <summary>Finds a place for each door that one of the candidates could be entered by, if the room fits there.</summary>
+    IEnumerable<Place> FindPlaces(RoomConfig[] candidates, RoomDisposition prev, DoorArea prevArea) =>
+        (from config in candidates
+         from area in config.doorAreas
+         where !area.isDecorative && !area.isReserved && area.IsPair(prevArea)
+         select FindNewRoomPosition(config, prev, area, prevArea)).OfType<Place>();
 
     Place? FindNewRoomPosition(RoomConfig config, RoomDisposition prev, DoorArea area, DoorArea prevArea)
     {
@@ -63,14 +56,14 @@ public sealed partial class ZonePlanner
         int farthest = state.FindTotalMinRect().Reach(side) + GapBetweenRooms; // just beyond everything planned
         DoorArea[] others = [.. config.GetObligatoryDoors(area)];
         foreach (int across in GetNewRoomCrossPositions(door, area))
-            for (int reach = prev.rect.Reach(side) + GapBetweenRooms; reach <= farthest; reach++)
+            for (int reach = prev.rect.Reach(side) + GapBetweenRooms; reach <= farthest; reach++) // where the nearest wall of the new room lies
             {
                 int along = side is DoorOrientation.Top or DoorOrientation.Right ? reach : -reach - size; // of the room's lower left corner
                 RoomCoord pos = isCorridorUpright ? new(across, along) : new(along, across);
                 var corridor = CorridorDisposition.Straight(door, door.Across(area, pos));
                 if (!state.IsCorridorFree(corridor)) return null;
                 if (Array.TrueForAll(others, it => CanLeave(it, config, pos)) && state.CheckRoomPosition(pos, config, door, GapBetweenRooms))
-                    return new(corridor, pos, [.. others.Select(it => new CorridorDisposition(DoorDisposition.Of(it, pos)))]);
+                    return new(config, pos, corridor, [.. others.Select(it => new CorridorDisposition(DoorDisposition.Of(it, pos)))]);
             }
         return null;
     }
@@ -83,17 +76,15 @@ public sealed partial class ZonePlanner
     {
         var wall = area.lineDir;
         int first = door.point2.Along(wall) - area.points[1].Along(wall), last = door.point1.Along(wall) - area.points[0].Along(wall);
-        int[] positions = [.. Enumerable.Range(first, Math.Max(0, last - first + 1))];
-        positions.Shuffle();
-        return positions;
+        return Enumerable.Range(first, Math.Max(0, last - first + 1)).Shuffled();
     }
 
     bool CanLeave(DoorArea area, RoomConfig config, RoomCoord pos) =>
         Array.Exists(GetDoorDispositionSet(area, config, pos), it => state.IsCorridorFree(new(it)));
 
-    RoomDisposition Commit(Place place, RoomConfig config, RoomAssignment assignment, int assignedLayer)
+    RoomDisposition Commit(Place place, RoomAssignment assignment, int assignedLayer)
     {
-        var room = state.AddRoom(place.pos, config, assignment);
+        var room = state.AddRoom(place.pos, place.config, assignment);
         room.assignedLayer = assignedLayer;
         place.corridor.newRoomDoor!.roomDisposition = room;
         state.AddCorridor(place.corridor);
@@ -111,23 +102,20 @@ public sealed partial class ZonePlanner
 
     RoomDisposition? AttachRoom(RoomDisposition parent, DoorArea parentArea, RoomConfig attachedRoom)
     {
-        if (FindPlaces(attachedRoom, parent, parentArea).FirstOrDefault() is not { } place) return null;
+        if (FindPlaces([attachedRoom], parent, parentArea).FirstOrDefault() is not { } place) return null;
         MarkNonMainPathRoomAsUsed(attachedRoom);
-        return Commit(place, attachedRoom, RoomAssignment.Special, attachedRoom.layer);
+        return Commit(place, RoomAssignment.Special, attachedRoom.layer);
     }
 
     RoomDisposition? AttachSecretRoom(RoomDisposition parent, DoorArea parentArea)
     {
-        foreach (var config in state.secretRoomConfigSet.GetSecretRooms(parent.config))
-            if (FindPlaces(config, parent, parentArea).FirstOrDefault() is { } place)
-            {
-                MarkNonMainPathRoomAsUsed(config);
-                var room = Commit(place, config, RoomAssignment.Secret, 0);
-                FillObligatoryDoors(room);
-                state.plannedSecretRoomsCounter++;
-                return room;
-            }
-        return null;
+        var candidates = state.secretRoomConfigSet.GetSecretRooms(parent.config);
+        if (FindPlaces(candidates, parent, parentArea).FirstOrDefault() is not { } place) return null;
+        MarkNonMainPathRoomAsUsed(place.config);
+        var room = Commit(place, RoomAssignment.Secret, 0);
+        FillObligatoryDoors(room);
+        state.plannedSecretRoomsCounter++;
+        return room;
     }
 
     /// <param name="mustBeTerminal">the room may have no doors of its own that need yet another room</param>
@@ -140,21 +128,18 @@ public sealed partial class ZonePlanner
             ExtraRoomAttachMode.AnyLayer => set.GetAnyLayerRooms(),
             _ => set.GetExtraRooms(parent.config),
         };
-        foreach (var config in candidates)
+        var places = FindPlaces(candidates, parent, parentArea);
+        if (places.FirstOrDefault(it => !mustBeTerminal || !IsTempCorridors(it.otherCorridors)) is not { } place) return null;
+        MarkNonMainPathRoomAsUsed(place.config);
+        bool isSecret = place.config.type == RoomType.Secret;
+        var room = Commit(place, isSecret ? RoomAssignment.Secret : RoomAssignment.Extra, mode == ExtraRoomAttachMode.AnyLayer ? 0 : place.config.layer);
+        if (isSecret) state.plannedSecretRoomsCounter++;
+        else
         {
-            if (FindPlaces(config, parent, parentArea).FirstOrDefault(it => !mustBeTerminal || !IsTempCorridors(it.otherCorridors)) is not { } place) continue;
-            MarkNonMainPathRoomAsUsed(config);
-            bool isSecret = config.type == RoomType.Secret;
-            var room = Commit(place, config, isSecret ? RoomAssignment.Secret : RoomAssignment.Extra, mode == ExtraRoomAttachMode.AnyLayer ? 0 : config.layer);
-            if (isSecret) state.plannedSecretRoomsCounter++;
-            else
-            {
-                state.plannedExtraRoomsCounter++;
-                if (room.assignedLayer == 0) state.planned0LayerRoomsCounter++;
-            }
-            return room;
+            state.plannedExtraRoomsCounter++;
+            if (room.assignedLayer == 0) state.planned0LayerRoomsCounter++;
         }
-        return null;
+        return room;
     }
 
     static bool IsTempCorridors(CorridorDisposition[] corridors) => Array.Exists(corridors, it => it.assignment == CorridorAssignment.Temporal);

@@ -42,9 +42,7 @@ public sealed partial class ZonePlanner
         // the preserved room needs a place among those of its type
         if (preserved?.type == RoomType.Common && pathRoomsCount + extraRoomsCount == 0) pathRoomsCount = 1;
         if (preserved?.type == RoomType.Secret) secretRoomsCount = Math.Max(1, secretRoomsCount);
-        finalRoomConfigs = GetRoomConfigsOfType(RoomType.Final);
-        finalRoomConfigs.Shuffle();
-        finalRoomConfigs = [.. finalRoomConfigs.OrderBy(it => it != preserved)]; // the preserved one first
+        finalRoomConfigs = [.. GetRoomConfigsOfType(RoomType.Final).Shuffled().OrderBy(it => it != preserved)]; // the preserved one first
         zeroLayerRoomsCount = Math.Max(zone.zeroLayerRooms, state.mainPathRoomConfigSet.oblig0LayerRoomCount);
         steps = PlanZone().GetEnumerator();
     }
@@ -145,9 +143,9 @@ public sealed partial class ZonePlanner
     bool TryPlanMainPathRoom()
     {
         var prev = state.lastMainPathRoom;
-        bool isComplete = isMainPathComplete; // only the final room is missing
+        bool isFinalNext = isMainPathComplete;
         RoomDisposition? next;
-        if (isComplete) next = PlanFinalRoom(prev, noRollbacks: false);
+        if (isFinalNext) next = PlanFinalRoom(prev, noRollbacks: false);
         else if (state.mainPathRoomConfigSet.GetCurLayerMainPathRooms() is { } candidates) next = PlanCommonRoomOfMainPath(prev, candidates);
         else
         {
@@ -158,7 +156,7 @@ public sealed partial class ZonePlanner
         if (next != null)
         {
             FillObligatoryDoors(prev);
-            if (isComplete) FillObligatoryDoors(next);
+            if (isFinalNext) FillObligatoryDoors(next);
             else state.TakeSnapshot();
             return true;
         }
@@ -170,31 +168,26 @@ public sealed partial class ZonePlanner
 
     RoomDisposition? PlanCommonRoomOfMainPath(RoomDisposition prev, RoomConfig[] candidates)
     {
-        var set = state.mainPathRoomConfigSet;
-        foreach (var door in SelectUnusedDoorsSortedByPriority(prev))
-            if (!prev.IsDoorUsed(door))
-                foreach (var config in candidates)
-                    if (FindPlaces(config, prev, door).FirstOrDefault() is { } place)
-                    {
-                        prev.MarkDoorAsUsed(door);
-                        if (config.layer == 0) state.planned0LayerRoomsCounter++;
-                        set.MarkMainPathRoomAsUsed(config);
-                        return Commit(place, config, RoomAssignment.MainPath, set.curLayer);
-                    }
-        return null;
+        if (FindNext(prev, candidates, noRollbacks: false) is not { } place) return null;
+        if (place.config.layer == 0) state.planned0LayerRoomsCounter++;
+        state.mainPathRoomConfigSet.MarkMainPathRoomAsUsed(place.config);
+        return Commit(place, RoomAssignment.MainPath, state.mainPathRoomConfigSet.curLayer);
     }
 
+    RoomDisposition? PlanFinalRoom(RoomDisposition prev, bool noRollbacks) =>
+        FindNext(prev, finalRoomConfigs, noRollbacks) is { } place ? Commit(place, RoomAssignment.MainPath, 0) : null;
+
+    /// <summary>Finds a door of a planned room behind which one of the candidates fits.</summary>
     /// <param name="noRollbacks">whether no more steps are taken back, so that even doors are tried behind which the path has got stuck before</param>
-    RoomDisposition? PlanFinalRoom(RoomDisposition prev, bool noRollbacks)
+    Place? FindNext(RoomDisposition prev, RoomConfig[] candidates, bool noRollbacks)
     {
         foreach (var door in SelectUnusedDoorsSortedByPriority(prev))
-            if (noRollbacks || !prev.IsDoorUsed(door))
-                foreach (var config in finalRoomConfigs)
-                    if (FindPlaces(config, prev, door).FirstOrDefault() is { } place)
-                    {
-                        prev.MarkDoorAsUsed(door);
-                        return Commit(place, config, RoomAssignment.MainPath, 0);
-                    }
+        {
+            if (prev.IsDoorUsed(door) && !noRollbacks) continue;
+            if (FindPlaces(candidates, prev, door).FirstOrDefault() is not { } place) continue;
+            prev.MarkDoorAsUsed(door);
+            return place;
+        }
         return null;
     }
 

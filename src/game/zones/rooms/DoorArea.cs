@@ -14,7 +14,8 @@ public sealed class DoorArea
     public string obligRoomName = "";
     public DoorState obligState;
     public bool isDecorative; // whether a door always stands here, and never opens
-    public bool isPlayerSpawnPoint, neverUnlocksAfterBattle;
+    public bool isPlayerSpawnPoint;
+    public bool neverUnlocksAfterBattle; // whether it is a way in only: behind the hero it shuts for good
     public Template? template; // a door unlike those of its style
 
     /// <summary>What stands here if no door was built: this template, or nothing but wall. Without either, the style decides.</summary>
@@ -25,7 +26,7 @@ public sealed class DoorArea
     public bool isReserved => obligRoomName != "" || obligState == DoorState.Secret;
     public RoomConfig? obligRoom => obligRoomName == "" ? null : RoomConfig.Load(obligRoomName);
     public LineDir lineDir => orientation is DoorOrientation.Top or DoorOrientation.Bottom ? LineDir.Horizontal : LineDir.Vertical;
-    public DoorGroup group => lineDir == LineDir.Horizontal ? DoorGroup.Horizontal : DoorGroup.Vertical; // the same as lineDir, for the planner
+    public DoorGroup group => lineDir == LineDir.Horizontal ? DoorGroup.Horizontal : DoorGroup.Vertical;
     public int length => points[1].Along(lineDir) - points[0].Along(lineDir);
 
     public Vector2 Center => (points[0].ToVector2() + points[1].ToVector2()) / 2;

@@ -24,7 +24,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
     public static Sprite? Find(string theme, string part)
     {
         var (sheet, name) = Place(theme);
-        return sheet.Sprites.GetValueOrDefault($"{name}_{part}");
+        return sheet.Sprites.Find($"{name}_{part}");
     }
 
     static (Sheet, string) Place(string theme) =>

@@ -45,10 +45,8 @@ public sealed class DoorSecret : Component
         float turn = (float)(Time.Now / SecondsPerTurn % 1);
         dust.Colour = new(1, 1, 1, 0.7f * MathF.Sin(turn * MathF.PI));
         Object.LocalPosition = new(Object.LocalPosition.X, -0.3f + 0.5f * turn);
-        if (PlayerManager.instancePlayer is not { isDead: false } hero || Vector2.Distance(hero.Position, Position) >= TellDistance
-                || !GamePlayStateManager.IsHeroFree || ZoneManager.instance!.actualRoom is not { isLiveMonsters: false })
-            return;
-        if (!TutorialController.IsNew(Aside.Draught)) return;
+        if (!PlayerManager.IsHeroWithin(Position, TellDistance) || !GamePlayStateManager.IsHeroFree) return;
+        if (ZoneManager.instance!.actualRoom is not { isLiveMonsters: false } || !TutorialController.IsNew(Aside.Draught)) return;
         TutorialController.Remember((int)Aside.Draught);
         Tale.Line(Texts.DustDoesNotMoveByItself).Run(this);
     }

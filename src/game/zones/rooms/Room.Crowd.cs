@@ -5,6 +5,19 @@ namespace LanternsBelow;
 /// <summary>Keeps the enemies in a room apart, moves those aside who cover the hero, and lets scenes call them.</summary>
 public sealed partial class Room
 {
+    const float ElbowRoom = 1.25f; // tiles that an enemy wants around it at least
+    const float WidthFactor = 1.6f, HeightFactor = 0.9f; // a large enemy wants so many times its own size
+    const float PushInFight = 20, PushInPeace = 5; // the force with which enemies push each other away
+    const float HeroHalf = 0.35f; // half the hero's width
+    const float LeastCover = 0.4f; // tiles of the hero that an enemy may cover without being moved
+    const float EdgePart = 0.9f; // an enemy is at the edge of its reach if the hero is at least at this part of it
+    const float Approach = 1; // tiles by which the hero may be beyond that edge
+    const float InwardsPart = 0.4f; // part of a push that brings an enemy at the edge nearer to the hero, so that it does not slide away from him
+    const int CrowdCount = 3; // enemies near the hero that are a crowd
+    const float CrowdDistance = 5; // tiles from the hero within which enemies are counted
+    const float SecondsToBeSafe = 6.5f; // a hero who stands still counts as safe after so long without harm
+    const float VisitSeconds = 2; // for which an enemy goes to a hero who counts as safe
+
     /// <param name="Half">half the width and height of the space that the enemy wants around it</param>
     /// <param name="Top">how high its picture reaches above its feet</param>
     /// <param name="Reach">of its blows: it is never moved further aside than that</param>
@@ -19,19 +32,6 @@ public sealed partial class Room
             Body.AddForce(Push * (force + (allowed - outwards) * Away));
         }
     }
-
-    const float ElbowRoom = 1.25f; // tiles that an enemy wants around it at least
-    const float WidthFactor = 1.6f, HeightFactor = 0.9f; // a large enemy wants so many times its own size
-    const float PushInFight = 20, PushInPeace = 5; // the force with which enemies push each other away
-    const float HeroHalf = 0.35f; // half the hero's width
-    const float LeastCover = 0.4f; // tiles of the hero that an enemy may cover without being moved
-    const float EdgePart = 0.9f; // an enemy is at the edge of its reach if the hero is at least at this part of it
-    const float Approach = 1; // tiles by which the hero may be beyond that edge
-    const float InwardsPart = 0.4f; // part of a push that brings an enemy at the edge nearer to the hero, so that it does not slide away from him
-    const int CrowdCount = 3; // enemies near the hero that are a crowd
-    const float CrowdDistance = 5; // tiles from the hero within which enemies are counted
-    const float SecondsToBeSafe = 6.5f; // a hero who stands still counts as safe after so long without harm
-    const float VisitSeconds = 2; // for which an enemy goes to a hero who counts as safe
 
     readonly List<Member> crowd = [];
     float unhurt; // seconds

@@ -52,32 +52,28 @@ public partial class Room
     /// <summary>Places the pictures of a kind in turn, each round in a new order. One that finds no place is not tried again.</summary>
     void Strew(Strewn kind, Func<Sprite, Vector2?> findPlace, int sortingLayer, int order)
     {
-        List<Sprite> all = [.. conf.GetStrewn(kind)], left = [];
-        if (sortingLayer == Sorting.Floor) all = [.. all.Select(it => it with { Pivot = new(it.Width / 2, it.Height / 2) })]; // for mirroring
+        bool isOnFloor = sortingLayer == Sorting.Floor;
+        List<Sprite> all = [.. conf.GetStrewn(kind)], left = []; // left: those that this round has not placed yet
+        if (isOnFloor) all = [.. all.Select(it => it with { Pivot = new(it.Width / 2, it.Height / 2) })]; // for mirroring
         int placed = 0;
         while (placed < conf.strewn.GetValueOrDefault(kind))
         {
             if (left.Count == 0)
             {
                 if (all.Count == 0 || placed > 0 && kind == Strewn.Paintings && !conf.recyclePaintings) break;
-                left.AddRange(all);
-                left.Shuffle();
+                left = [.. all.Shuffled()];
             }
             var sprite = left[^1];
             left.RemoveAt(left.Count - 1);
             bool isTurned = kind is Strewn.Large or Strewn.GraffityFloor && conf.IsFlat(sprite) && RandomHelper.Coin();
-            var lying = !isTurned ? sprite
-                : sprite with { Width = sprite.Height, Height = sprite.Width, Pivot = new(sprite.Height / 2, sprite.Width / 2) };
-            if (findPlace(lying) is not { } place)
+            var asItLies = isTurned ? sprite with { Width = sprite.Height, Height = sprite.Width, Pivot = new(sprite.Height / 2, sprite.Width / 2) } : sprite;
+            if (findPlace(asItLies) is not { } place)
             {
                 all.Remove(sprite);
                 continue;
             }
             var strewn = stainsContainer.AddChild(kind.ToString(), PixelHelper.SnapToPixel(place));
-            strewn.Add(new SpriteRenderer
-            {
-                Sprite = sprite, SortingLayer = sortingLayer, Order = order + placed, FlipX = sortingLayer == Sorting.Floor && RandomHelper.Coin(),
-            });
+            strewn.Add(new SpriteRenderer { Sprite = sprite, SortingLayer = sortingLayer, Order = order + placed, FlipX = isOnFloor && RandomHelper.Coin() });
             if (isTurned) strewn.LocalRotation = 90;
             if (Styles.IsWet(sprite)) strewn.Add<ReflectionMask>();
             placed++;
@@ -91,12 +87,10 @@ public partial class Room
         {
             Vector2 at = new(Rng.Real(0, roomRect.Max.X), Rng.Real(0, roomRect.Max.Y));
             Bounds area = new(at + sprite.Bounds.Min, at + sprite.Bounds.Max);
-            if (!taken.Exists(it => it.Overlaps(area)) && IsFloor(area.Min) && IsFloor(area.Max) && IsFloor(new(area.Min.X, area.Max.Y))
-                && IsFloor(new(area.Max.X, area.Min.Y)))
-            {
-                taken.Add(area);
-                return at;
-            }
+            Vector2[] corners = [area.Min, area.Max, new(area.Min.X, area.Max.Y), new(area.Max.X, area.Min.Y)];
+            if (taken.Exists(it => it.Overlaps(area)) || !Array.TrueForAll(corners, IsFloor)) continue;
+            taken.Add(area);
+            return at;
         }
         return null;
 
@@ -107,10 +101,9 @@ public partial class Room
     /// <summary>Finds a place on unbroken wall that nothing hides, with some space around.</summary>
     Vector2? FindOnWall(Sprite sprite, List<Bounds> taken)
     {
-        (RoomCoord Foot, float Shift)[] places = [.. from foot in wallPieces.Keys from quarter in Enumerable.Range(0, 4) select (foot, 0.25f * quarter)];
-        places.Shuffle();
+        var places = from foot in wallPieces.Keys from quarter in Enumerable.Range(0, 4) select (foot, 0.25f * quarter);
         float height = Math.Min(PaintingHeight, PieceHeight + 0.25f - PictureGap - sprite.Bounds.Size.Y); // high pictures hang lower, to end below the top
-        foreach (var (foot, shift) in places)
+        foreach (var (foot, shift) in places.Shuffled())
         {
             var at = foot.ToVector2() + new Vector2(shift, height) - sprite.Bounds.Min;
             Bounds area = new(at + sprite.Bounds.Min - new Vector2(PictureGap), at + sprite.Bounds.Max + new Vector2(PictureGap));

@@ -93,14 +93,14 @@ public partial class Room
         const float Step = 0.5f, Farthest = 6;
         var along = wall == LineDir.Horizontal ? Vector2.UnitX : Vector2.UnitY;
         if (Vector2.Dot(way.Centre - localCenter, along) >= 0) along = -along; // towards the middle of the room
-        var nearest = along * (way.Size / 2 + new Vector2(0.6f)); // from the middle of the way to just beside it
-        var middle = wall == LineDir.Horizontal ? it.LocalPosition with { X = way.Centre.X } : it.LocalPosition with { Y = way.Centre.Y };
+        var inTheWay = wall == LineDir.Horizontal ? it.LocalPosition with { X = way.Centre.X } : it.LocalPosition with { Y = way.Centre.Y };
+        var aside = along * (way.Size / 2 + new Vector2(0.6f)); // from there to just beside the way
         var solid = roomPropsContainer.Children.Where(other => other != it && !other.IsDestroyed && other.Get<BoxCollider>() is { IsTrigger: false });
         Bounds[] taken = [.. solid.Select(PictureOf).OfType<Bounds>()];
         for (float more = 0; more < Farthest; more += Step)
-            foreach (var place in (Vector2[])[middle + nearest + more * along, middle - nearest - more * along])
+            foreach (var place in (Vector2[])[inTheWay + aside + more * along, inTheWay - aside - more * along])
                 if (IsFree(new(place - new Vector2(0.7f, 0.1f), place + new Vector2(0.7f, 0.9f)))) return place;
-        return middle + nearest;
+        return inTheWay + aside;
 
         bool IsFree(Bounds area) => !Array.Exists(taken, other => other.Overlaps(area))
             && IsPointWithinRoom(Position + area.Min) && IsPointWithinRoom(Position + area.Min + new Vector2(area.Size.X, 0));

@@ -94,11 +94,11 @@ public partial class Room
         if (isFloorBeside || conf.baseStyle.hasSkyline) return; // hills and rows of houses have no edge to draw
         int nearer = 1; // by how many tiles the next wall stands nearer to the camera
         while (nearer < WallTop && !conf.area.IsFloor(x + beside, y - 1 - nearer)) nearer++;
-        float left = beside < 0 ? x - EdgeWidth : x + 1, last = WallTop - 1;
-        float from = Math.Max(0, WallTop - nearer); // the next wall hides what is below
+        float left = beside < 0 ? x - EdgeWidth : x + 1, highest = WallTop - 1;
+        float lowest = Math.Max(0, WallTop - nearer); // the next wall hides what is below
         string side = beside < 0 ? "left" : "right";
-        for (float up = from; up < last; up++) AddEdge(wallsContainer, side, new(left, y + up));
-        AddEdge(wallsContainer, side, new(left, y + last)); // ends with the wall, and may cover part of the piece below
+        for (float up = lowest; up < highest; up++) AddEdge(wallsContainer, side, new(left, y + up));
+        AddEdge(wallsContainer, side, new(left, y + highest)); // ends with the wall, and may cover part of the piece below
         AddEdge(wallsContainer, "far_" + side, new(left, y), WallTop);
     }
 

@@ -72,19 +72,18 @@ public sealed class SecondWave : Component, IBlockerDoor
         time += Time.Delta;
         if (time < WarningTime) return;
         var furthest = ByDistance()[0];
-        int number = 0, next = NextCount, places = next;
-        while (places > 0)
+        int due = NextCount;
+        for (int number = 0, places = due; places > 0; number++)
         {
             var door = doors[number % doors.Count];
             if (Vector2.Distance(door.GetPlayerPosition(), Hero) < BesideHero) door = furthest;
             var point = newcomer.Instantiate<MonsterSpawnPoint>(PlaceOf(number, door), parent: room.enemiesContainer);
-            number++;
             point.company = neighbours;
             point.Spawn(room);
             bool isBrute = point.myEnemy?.body is { Mass: > 1 };
             places -= isBrute ? 2 : 1; // a brute comes instead of two others
         }
-        amount -= next;
+        amount -= due;
         presentWave = room.enemyList.Count;
         time = 0;
         doors.Clear();

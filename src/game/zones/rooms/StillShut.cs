@@ -39,8 +39,8 @@ public sealed class StillShut : Component
                 continue;
             }
             var it = room.FindThingToUse();
-            bool isFightGoingOn = it == null && room.isBlockedDoorInRoom; // after it the doors wait for the same thing as before
-            if (it != wanted && !isFightGoingOn) TurnTo(it);
+            bool isInterrupted = it == null && room.isBlockedDoorInRoom; // by a fight: after it the doors wait for the same thing as before
+            if (it != wanted && !isInterrupted) TurnTo(it);
             if (it == null) continue;
             remindIn -= Interval;
             if (remindIn <= 0) Remind(it);

@@ -93,8 +93,7 @@ public sealed class BossRoomStone : Component
 {
     public static readonly Template Template = new("Props/RedStone", it =>
     {
-        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/catacombs").Sprites["red_stone"], SortingLayer = Sorting.Player });
-        it.Add<SpriteOrder>();
+        it.BeThing("catacombs/red_stone");
         it.AddChild("RedSign", at: new(0, 0.9f)).Add(new Lamp { Colour = new(1.8f, 0.25f, 0.2f), Radius = 4.5f, Height = 0.8f, Flicker = 0.1f });
         it.Add<BossRoomStone>();
     });
@@ -112,6 +111,6 @@ public sealed class BossRoomStone : Component
     void OnBossDies()
     {
         Object.Find("RedSign")!.Active = false;
-        Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/catacombs").Sprites["red_stone_dark"];
+        Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("catacombs/red_stone_dark");
     }
 }

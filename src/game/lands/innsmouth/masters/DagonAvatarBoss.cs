@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Night Porter, a boss who dives like the Harbour Master and casts spells as well.</summary>
+/// <summary>The Night Porter, a boss who dives, comes up beside the hero, and casts spells.</summary>
 public sealed class DagonAvatarBoss : DagonAvatar
 {
     public override string voice => "dead";

@@ -34,8 +34,8 @@ public sealed class Azhathot : Component
     /// <summary>Called with each enemy that Azathoth burns.</summary>
     public Action<UnitEnemy> OnBurnt = _ => { };
 
-    /// <summary>Called after each look, with whether Azathoth now shuts his eyes: false if another look follows at once.</summary>
-    public Action<bool> OnLooked = _ => { };
+    /// <summary>Called after a look if another one follows at once.</summary>
+    public Action OnLooksAgain = () => { };
 
     readonly Dictionary<Unit, float> moved = []; // for how many seconds each unit has moved during this look
     Rhythm rhythm = seldom;
@@ -118,7 +118,7 @@ public sealed class Azhathot : Component
         if (isOver) looksLeft = looksInARow;
         time = isOver ? 0 : rhythm.Pause - 2 * Beat; // the next look of the same row comes after two beats
         moved.Clear();
-        OnLooked(isOver);
+        if (!isOver) OnLooksAgain();
     }
 
     static bool IsMoving(UnitEnemy it)

@@ -57,10 +57,7 @@ public sealed class AzhatotController : SleepersNight
             Remark(Texts.HeOnlyMindsTheOnesWhoDance);
             echo.BeSeen(who);
         };
-        azhatot.OnLooked = isOver =>
-        {
-            if (!isOver) Remark(Texts.HeLooksTwice);
-        };
+        azhatot.OnLooksAgain = () => Remark(Texts.HeLooksTwice);
         Lay("Chocolate", new(7.4f, 6.9f));
         Lay("AidKit_Small", new(14.6f, 6.9f));
         Lay("AidKit_Small", new(7.4f, 13.7f));

@@ -75,9 +75,7 @@ public static class TheSleepersHall
         foreach (var (picture, at) in ((string, Vector2)[])[("sunk_pillar", new(1.2f, 22.6f)), ("sunk_pillar2", new(29, 23.4f)), ("sunk_pillar2", new(-5, 17)),
             ("sunk_pillar", new(35.4f, 15)), ("sunk_pillar", new(-6.4f, 6)), ("sunk_pillar2", new(35, 4))])
         {
-            var pillar = it.AddChild("Pillar", at);
-            pillar.Add(new SpriteRenderer { Sprite = Of(picture), SortingLayer = Sorting.Player });
-            pillar.Add<SpriteOrder>();
+            it.AddThing("Pillar", $"{sheet}/{picture}", at);
             it.AddChild("Ripple", at)
                 .Add(new SpriteRenderer { Sprite = Of("hall_ripple") with { Pivot = new(38, 22) }, SortingLayer = Sorting.Floor, Order = 3 });
         }

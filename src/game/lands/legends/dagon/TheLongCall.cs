@@ -101,9 +101,7 @@ public static class TheLongCall
             ("sea_stack1", new(25.6f, Shore + 4.6f)), ("sea_stack2", new(29.6f, 6.4f)), ("sea_stack3", new(-1.6f, 5.6f)), ("sea_stack3", new(30, 1.2f)),
             ("sea_stack2", new(-1.4f, 0.6f)), ("sea_stack3", new(7, -1.6f)), ("sea_stack2", new(20.4f, -1.7f))])
         {
-            var thing = it.AddChild(picture, at);
-            thing.Add(new SpriteRenderer { Sprite = Of(picture), SortingLayer = Sorting.Player });
-            thing.Add<SpriteOrder>();
+            var thing = it.AddThing(picture, $"{sheet}/{picture}", at);
             if (at.Y > Shore) AddSpray(thing, width: 1.6f, rate: 9);
         }
         var deep = it.AddChild("Deep water", new(Width / 2, Shore + SeaDepth / 2));

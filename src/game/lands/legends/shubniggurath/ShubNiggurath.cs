@@ -132,7 +132,7 @@ public sealed class MothersFigure : Component
         time += Time.Delta;
         lids.open = mood switch { "Sleep" or "Die" => 0, "Cry" => 0.4f, _ => 1 };
         float part = Math.Min(1, time / FadeTime);
-        var (height, turn) = mood switch
+        var (height, turn) = mood switch // tiles above the ground, and degrees
         {
             "Sleep" => (-BowedDepth, 0f),
             "Awake" => (-BowedDepth * (1 - Math.Min(1, time / RiseTime)), 0.8f * MathF.Sin(time * 5)),
@@ -144,7 +144,7 @@ public sealed class MothersFigure : Component
         Object.LocalPosition = new(0, MathF.Round(height * Config.pixelsPerUnit) / Config.pixelsPerUnit);
         Object.LocalRotation = turn;
         if (mood != "Die") return;
-        foreach (var it in Object.AllBelow<SpriteRenderer>()) // the head fades last
+        foreach (var it in Object.AllBelow<SpriteRenderer>()) // each part turns as dark as the wood, and then fades; the head is the last
         {
             float gone = it.Object == lids.Object ? Math.Max(0, 2 * part - 1) : Math.Min(1, 1.4f * part);
             it.Colour = Colour.Mix(Colour.White, wood, Math.Min(1, 2 * gone)) with { A = Math.Min(1, 2 - 2 * gone) };

@@ -138,7 +138,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
             return;
         }
         Await(ApplauseTime, SpawnNextEnemies);
-        if (!hasAltar) return;
+        if (!hasAltar) return; // what follows are hints at his altar
         if (hasEncored) Recall("The Pharaoh's Visiting Card", Texts.ThereIsNoEndOfUsWhile);
         else
         {

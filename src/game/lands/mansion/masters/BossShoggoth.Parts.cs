@@ -73,7 +73,6 @@ public sealed partial class BossShoggoth
         }
     }
 
-    /// <summary>Lets one part after the other grow.</summary>
     public void SpawnInitialBodyParts()
     {
         StartRoutine(SpawnAll());
@@ -126,7 +125,6 @@ public sealed partial class BossShoggoth
         _ => NewLump.Template
     };
 
-    /// <summary>Lets the lumps on it shoot from time to time.</summary>
     void LumpsAttack()
     {
         timeSinceLastAttack += Time.Delta;

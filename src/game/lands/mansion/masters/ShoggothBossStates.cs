@@ -55,7 +55,7 @@ public sealed class ShoggothBossIdle(BossShoggoth boss) : EnemyState(boss)
 public sealed class ShoggothBossChase(BossShoggoth boss) : EnemyAct(boss, "Idle", "OnIdleEnd")
 {
     public override bool isCanTransition => enemy.IsPlayerSeen();
-    protected override bool IsOver => !isActive && enemy.IsPlayerSeen();
+    protected override bool IsOver => !isActive && enemy.IsPlayerSeen(); // otherwise it waits here until it sees the hero again
 
     public override void Start()
     {

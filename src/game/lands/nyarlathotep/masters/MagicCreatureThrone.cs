@@ -18,7 +18,6 @@ public sealed class MagicCreatureThrone : CutScene
 
     public bool isBossSpawned { get; private set; }
 
-    /// <summary>Shows the boss getting up, and begins the fight.</summary>
     public void StartPlayBossFight()
     {
         if (!isBossSpawned && !isShown) Show(GetUp(), SpawnBoss);

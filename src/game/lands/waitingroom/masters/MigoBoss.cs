@@ -18,9 +18,9 @@ public sealed class MigoBoss : MiGo
 
     protected override void InitStates()
     {
-        restState = MakeStates();
+        var idle = restState = MakeStates();
         var transformation = new MigoBossTransform(this);
-        transformation.AddLinks([.. restState.links]);
+        transformation.AddLinks([.. idle.links]); // then he acts as after standing idle
         Begin(transformation);
     }
 }

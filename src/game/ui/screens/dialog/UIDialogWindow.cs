@@ -99,7 +99,6 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
     public void ClickOnAnswer(UIDialogItem answer) => RunInstead(HideAnswerAndAply(answer));
 
-    /// <summary>Starts a routine in place of the last one.</summary>
     void RunInstead(IEnumerator<Wait> steps)
     {
         running?.Stop();

@@ -57,7 +57,7 @@ public sealed class UIPin : Component
         evidence.Active = evidencePin.Enabled = zone != null;
         if (zone == null) return;
         photograph.Sprite = zone.ico;
-        int zoneNumber = (zone.idLocName - Texts.PellamHouse) / 2; // each zone has two texts, its name and its description
+        int zoneNumber = (zone.idLocName - Texts.PellamHouse) / 2; // each zone has two texts, its name and its description; those of Pellam House come first
         evidenceText.Text = LocalizationManager.GetText(FirstNote + zoneNumber);
     }
 

@@ -125,7 +125,6 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         }
     }
 
-    /// <summary>Fades in the pictures of the five sleepers one after the other.</summary>
     IEnumerator<Wait> ShowBoss()
     {
         foreach (var boss in bosses)

@@ -20,14 +20,12 @@ public sealed class UILampController : Component
         return glow.Object.Add(new UILampController { glow = glow });
     }
 
-    /// <summary>Lights the lamp a second later.</summary>
     public void OnLamp()
     {
         if (!isOn) After(1, () => isLit = true);
         isOn = true;
     }
 
-    /// <summary>Makes the lamp flare.</summary>
     public void Special() => flare = 1;
 
     protected override void Frame()

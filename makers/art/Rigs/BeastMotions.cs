@@ -1,7 +1,7 @@
 namespace Art;
 
 /// <summary>Blows, threats and falls of bodies without a human shape. Every blow lands at the same moment as the usual one in Act, since the game expects it then.</summary>
-public static class Ways
+public static class BeastMotions
 {
     /// <summary>Strikes flat on the floor: wriggles, and then shoots ahead along the ground and back.</summary>
     public static Act Dart(float t) => new(t * 4)
