@@ -2,7 +2,7 @@ namespace LanternsBelow;
 
 /// <summary>Runs to the next wall or thing, twice as fast as it walks, along a strip that the player can see. It strikes the hero if it meets him.</summary>
 /// <param name="mask">what stops it</param>
-public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run = "Attack2Start", string blow = "Attack2End") : EnemyState(enemy)
+public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string runClip = "Attack2Start", string blowClip = "Attack2End") : EnemyState(enemy)
 {
     const float SpeedFactor = 2;
     const float MinDistance = 2, MaxDistance = 50; // tiles
@@ -22,7 +22,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
     SceneObject? obstacle;
     Stage stage;
 
-    public override (string Parameter, string[] Events)[] WaitsFor => [(blow, ["AttackTrigger", "OnAttackEnd"])];
+    public override (string Parameter, string[] Events)[] WaitsFor => [(blowClip, ["AttackTrigger", "OnAttackEnd"])];
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() > MinDistance;
 
     public override void Start()
@@ -37,7 +37,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
         enemy.agent!.OverrideSpeed(speed);
         enemy.agent.SetDestination(enemy.Position + toEnd);
         enemy.FlipToAttackDirection();
-        enemy.anim.SetBool(run, true);
+        enemy.anim.SetBool(runClip, true);
         enemy.sfx?.PlaySound(SoundClipType.Special);
         mark = ChargeMark.Show(enemy, toEnd, length / speed);
         OnAim?.Invoke(toEnd);
@@ -58,7 +58,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
     public override void Finish()
     {
         Halt();
-        enemy.anim.SetBool(blow, false);
+        enemy.anim.SetBool(blowClip, false);
     }
 
     void Run()
@@ -67,7 +67,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
         {
             Halt();
             stage = Stage.Striking;
-            enemy.anim.SetBool(blow, true);
+            enemy.anim.SetBool(blowClip, true);
         }
         else if (enemy.agent!.RemainingDistance < EndDistance)
         {
@@ -84,6 +84,6 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
         if (mark.Exists()) mark.Object.Destroy();
         enemy.agent!.ResetSpeedOverride();
         enemy.agent.Stop();
-        enemy.anim.SetBool(run, false);
+        enemy.anim.SetBool(runClip, false);
     }
 }

@@ -27,7 +27,7 @@ public sealed class FatZombie : BuriedUndead
     protected override void InitStates()
     {
         base.InitStates();
-        blow.AddLinks([.. meleeAttack.links]);
+        blow.AddLinks([.. meleeAttack.links]); // meleeAttack is only the choice whether to strike: both are followed by the same states
     }
 
     protected override UnitState MakeBlow()
