@@ -47,7 +47,7 @@ public sealed class TypeMixerContainer : Component
         fade = StartRoutine(Fade(startFadeInTime, part => sceneVolume = part));
     }
 
-    /// <summary>Fades out all sounds of the scene, in seconds of real time. The loading screen is still heard: its sounds belong to no group.</summary>
+    /// <summary>Fades out all sounds of the scene, in seconds of real time. The loading screen is still heard, as its group is not of the scene.</summary>
     public void FadeOutVolume(float time)
     {
         float before = sceneVolume;

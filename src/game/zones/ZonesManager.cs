@@ -24,6 +24,6 @@ public static class ZonesManager
         return [.. all.zonesResources.Take(all.amountZonesInMission - 1).Select(it => it.name)];
     }
 
-    /// <summary>Tells whether it is a prologue or a chapter: a zone that saves by itself.</summary>
+    /// <summary>Tells whether it is a prologue or a chapter. There the game is saved every few new rooms.</summary>
     public static bool IsCommonZone(string zoneName) => database.prologResources?.name == zoneName || database.zonesResources.Any(it => it.name == zoneName);
 }

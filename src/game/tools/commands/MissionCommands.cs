@@ -12,7 +12,7 @@ public sealed class MissionCommands : CommandGroup
                 while (!zones.isCompleted) zones.IncreaseProgress();
             play.ZoneCompleted(NextZoneType.Random);
         }));
-        Quoxle.AddCommand("prolog_completed", "Prolog completed ", _ => InPlay(play =>
+        Quoxle.AddCommand("prolog_completed", "Prolog completed ", _ => InPlay(play => // despite its name, it begins the Detective's prologue
             UIFade.Instance!.FadeIn(Colour.Black, () => play.ZoneCompleted(NextZoneType.Concrete, "Mansion_Detective_prolog"), UIFade.TransitionTime)));
         Quoxle.AddCommand("gachivement_set", "Set data to gameplay achivement", words =>
         {

@@ -107,7 +107,7 @@ public sealed partial class RoomEditor : Component
         GameplayUIView.SetActiveView(false);
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         CameraManager.Instance!.Enabled = false;
-        PlayerManager.instancePlayer!.Object.SetParent(null);
+        PlayerManager.instancePlayer!.Object.SetParent(null); // Build would destroy him with the room
         PlayerManager.instancePlayer.Object.Active = false;
         if (view == null) ShowAll();
         Build();
@@ -178,7 +178,7 @@ public sealed partial class RoomEditor : Component
         ZoneGeneration.ZoneGenerator.Instance!.BuildRoomTestLevel(() => { }, hasDoors);
         var built = Zone.actualRoom = Zone.roomCatalog[^1];
         built.Show();
-        foreach (var it in config.enemies)
+        foreach (var it in config.enemies) // in play, common ones appear when the hero comes in; the others stand in the room already
             if (it.template.Prototype.Get<UnitEnemy>() is { monsterRole: EnemyRole.Common }) it.template.Instantiate(it.pos, parent: built.objectsContainer);
         built.Light();
         faults = [.. RoomCheck.FaultsOf(config)];

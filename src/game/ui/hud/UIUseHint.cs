@@ -63,7 +63,7 @@ public sealed class UIUseHint : Component
         place.Y = Math.Min(place.Y, hero.Y + HighestOverHero);
         bool coversFace = MathF.Abs(hero.X - place.X) < HatWidth && place.Y > hero.Y + UnderFace;
         float wantedLift = coversFace ? Math.Max(0, hero.Y + OverHat - place.Y) : 0;
-        float step = LiftSpeed * Time.Step;
+        float step = LiftSpeed * Time.Step; // by real time, so that slow motion does not delay the key
         lift = isNew ? wantedLift : Math.Clamp(wantedLift, lift - step, lift + step);
         cap.Offset = Canvas.FromWorld(place + new Vector2(0, lift));
     }

@@ -41,7 +41,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
                 allItemSlots.Add(equipmentSlots[i]);
             }
             else CreateSlot(i, inventory.allItems[i]);
-        for (int i = 0; i < inventory.allItems.Count; i++) // only now, since an item may need further slots
+        for (int i = 0; i < inventory.allItems.Count; i++) // only now: the storage may add empty slots here, which must come last
             if (inventory.allItems[i].item?.data is { } data) AddNewItem(data, i);
         infoWindow.inventoryUIWindow = this;
         SetActiveInfoWindow(false);

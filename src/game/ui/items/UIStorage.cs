@@ -78,7 +78,7 @@ public abstract class StorageSide : LocalInventoryUIManager, IDropInventoryItem
         SetActiveInfoWindow(false);
     }
 
-    /// <summary>Moves one item into the other inventory, if there is room.</summary>
+    /// <summary>Moves one item into the other inventory, if there is room. Returns how many stay in the slot.</summary>
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount) =>
         other.TryAddItem(new() { data = testItem.data }) ? itemCount - 1 : itemCount;
 }

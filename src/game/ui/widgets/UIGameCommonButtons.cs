@@ -6,7 +6,7 @@ public sealed class UIGameCommonButtons : Component
     public static void RestartGamePlay()
     {
         if (StoryController.currentStory == null) SceneLoader.LoadGamePlay();
-        else LoadingScreen.ShowScreen(SceneLoader.LoadGamePlay);
+        else LoadingScreen.ShowScreen(SceneLoader.LoadGamePlay); // it shows the chapters of the story
     }
 
     public static void Exit() => Leave(GamePlayStateManager.Inst!.Exit);

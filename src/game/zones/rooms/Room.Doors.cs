@@ -44,7 +44,7 @@ public partial class Room
     /// <summary>Builds a door somewhere in its area.</summary>
     public Door AddDoor(DoorArea area)
     {
-        int shift = RandomHelper.Int(0, Math.Max(0, area.length - conf.GetDoorPassageSize(area.orientation)));
+        int shift = RandomHelper.Int(0, Math.Max(0, area.length - conf.GetDoorPassageSize(area.orientation))); // unlike Rng.Int, it can give the last place too
         return AddDoor(area, area.points[0].MovedAlong(area.lineDir, shift));
     }
 

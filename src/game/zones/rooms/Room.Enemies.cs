@@ -72,7 +72,7 @@ public sealed partial class Room
         slowness.Stop();
     }
 
-    /// <summary>Prepares the room for the hero, who has come in. The first time, the monsters come too.</summary>
+    /// <summary>Prepares the room for the hero, who has come in. Enemies appear the first time, and again if some were alive when the zone was saved.</summary>
     public void PrepareForPlayer()
     {
         ZoneManager.instance?.AdjustNavMaps();

@@ -5,10 +5,10 @@ public partial class Room
 {
     // The parts of the edges of walls, each where it is drawn: around a room, and around a block that stands in it. "left" is always to the left of floor.
     //
-    //     far_left    far   far_right         near_out_right   near   near_out_left
-    //     left       (wall)     right                  right  (dark)  left
-    //     left      (floor)     right          far_out_right    far   far_out_left
-    //     near_left   near near_right            arris_right  (wall)  arris_left
+    //     far_left    far   far_right         FLOOR  near_out_right   near   near_out_left  FLOOR
+    //     left       WALL       right         FLOOR           right   DARK   left           FLOOR
+    //     left       FLOOR      right         FLOOR   far_out_right    far   far_out_left   FLOOR
+    //     near_left   near near_right         FLOOR     arris_right   WALL   arris_left     FLOOR
 
     public const int PieceHeight = 2; // the height of one piece of a wall, in tiles
     public const float EdgeWidth = 0.5f; // how wide the top of a wall is, in tiles
@@ -95,10 +95,10 @@ public partial class Room
         int nearer = 1; // by how many tiles the next wall stands nearer to the camera
         while (nearer < WallTop && !conf.area.IsFloor(x + beside, y - 1 - nearer)) nearer++;
         float left = beside < 0 ? x - EdgeWidth : x + 1, highest = WallTop - 1;
-        float lowest = Math.Max(0, WallTop - nearer); // the next wall hides what is below
+        float lowest = Math.Max(0, WallTop - nearer); // the next wall hides what is below: of 2.5 tiles 0.5, if it stands 2 nearer
         string side = beside < 0 ? "left" : "right";
         for (float up = lowest; up < highest; up++) AddEdge(wallsContainer, side, new(left, y + up));
-        AddEdge(wallsContainer, side, new(left, y + highest)); // ends with the wall, and may cover part of the piece below
+        AddEdge(wallsContainer, side, new(left, y + highest)); // ends with the wall: from 0 to 2.5, pieces stand at 0, 1 and 1.5
         AddEdge(wallsContainer, "far_" + side, new(left, y), WallTop);
     }
 

@@ -78,7 +78,7 @@ public sealed partial class Room : Component
     public RoomBounds GetBoundsForCamera() => new(Position.Y + roomRect.Max.Y + conf.wallHeight + conf.backgroundHeight + Config.cameraGap,
         Position.Y - Config.cameraGap, Position.X - Config.cameraGap, Position.X + roomRect.Max.X + Config.cameraGap);
 
-    /// <summary>The area of all that there is to see.</summary>
+    /// <summary>The area of the room with its walls and some space around, but without the painted background that a few rooms have above the wall.</summary>
     public Bounds Whole =>
         new(Position - new Vector2(Config.cameraGap), Position + roomRect.Max + new Vector2(Config.cameraGap, Config.cameraGap + conf.wallHeight));
 

@@ -10,7 +10,7 @@ public sealed class RoomArea
 
     public RoomArea(Vector2[] floorVerts, string roomName)
     {
-        var size = LineHelper.GetMinRect(floorVerts).Max;
+        var size = LineHelper.GetMinRect(floorVerts).Max; // its lower left corner is (0, 0)
         width = (int)size.X;
         height = (int)size.Y;
         if (width <= 0) Log.Error($"Floor width is 0 for room {roomName}");

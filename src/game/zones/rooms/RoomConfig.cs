@@ -25,12 +25,14 @@ public sealed class RoomConfig
     public RoomStyle? individualStyle; // the room's own style: whatever it names holds instead of the base style
     public SpritedTile[] floorSprites = [], wallSprites = [];
 
-    /// <summary>Whether it lies under the open sky: nothing but the floor is seen, and it goes on beyond what can be walked on.</summary>
-    public bool noUpperWall, invisibleFrame, surroundWithFloor;
+    // rooms under the open sky have all three
+    public bool noUpperWall; // builds no walls
+    public bool invisibleFrame; // draws no edges where the floor ends
+    public bool surroundWithFloor; // draws the floor further than the hero can walk
     public int surroundingTilesWidth = 3;
     public int wallHeight = 2; // the height of its walls in tiles; they are built of pieces that are two tiles high
 
-    /// <summary>Whether something in the room is the view above its floor: nothing else is drawn there, and the camera looks so much higher.</summary>
+    /// <summary>Whether a tall painted background stands behind the floor: nothing else is drawn there, and the camera may look so much higher.</summary>
     public bool hasUpperBackground;
     public float backgroundHeight;
     public Colour? light;
@@ -52,7 +54,7 @@ public sealed class RoomConfig
     public bool IsEnemies => enemies.Length > 0;
     public int EnemyCount => enemies.Count(it => RoleOf(it) is { } role && Room.IsEnemy(role));
     public bool IsBoss => bossRoom || enemies.Any(it => RoleOf(it) is EnemyRole.MiniBoss or EnemyRole.BigBoss);
-    public bool isUnique => noDuplicates || isDisabled;
+    public bool isUnique => noDuplicates || isDisabled; // a disabled room comes only behind the door that names it
 
     static EnemyRole? RoleOf(RoomObject it) =>
         it.template.Prototype.Get<MonsterSpawnPoint>()?.monsterRole ?? it.template.Prototype.Get<UnitEnemy>()?.monsterRole;
@@ -128,7 +130,7 @@ public sealed class RoomConfig
         return copy;
     }
 
-    /// <summary>Logs what is wrong with the room, which is used all the same.</summary>
+    /// <summary>The quick check in play: logs what is wrong, and the room is used all the same. For authors, RoomCheck looks further.</summary>
     public void Check()
     {
         if (roomName == "") Log.Error("Room name is empty");

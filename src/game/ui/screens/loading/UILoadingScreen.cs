@@ -19,7 +19,7 @@ public sealed class UILoadingScreen : Component
     /// <summary>The photographs of the chapters that the story has reached.</summary>
     public UIPin[] pins = [];
     public UIZoneInfo zoneInfo = null!;
-    public UIPinConnections conections = null!, evidenceThread = null!;
+    public UIPinConnections conections = null!, evidenceThread = null!; // the threads between the photographs, and from each to the note about its chapter
     public Label chapterTextView = null!, chapterAhead = null!;
     public Image fade = null!, light = null!;
     public float fadeTime = 0.45f;
@@ -103,17 +103,20 @@ public sealed class UILoadingScreen : Component
         chapterAhead.Rect.Offset = chapterTextView.Rect.Offset + new Vector2(chapterTextView.PreferredWidth + WordGap, 0);
     }
 
+    /// <summary>Opens the screen, before the old scene ends.</summary>
     public void Activeted(Action? fadeCallback)
     {
         TypeMixerContainer.Instance?.FadeOutVolume(fadeTime - 0.1f);
         StopRoutines();
         isComing = isLoading = true;
+        // a group of its own, since those of the scene fade out
         fire.Group = new() { Decibels = TypeMixerContainer.LeniarToDb(SoundSettingController.currentSetting?.environment ?? 1) };
         fire.Play();
         StartRoutine(ShowFade(fadeCallback, isClosing: false));
         statusPanel.ShowLoaingText();
     }
 
+    /// <summary>Called when the zone is built: waits for a key.</summary>
     public void WaitCloseScreen(Action? callback)
     {
         GlobalTime.SetActivePause(true); // the zone must not begin behind the screen
@@ -122,6 +125,7 @@ public sealed class UILoadingScreen : Component
         StartRoutine(WaitUserInput(callback));
     }
 
+    /// <summary>Closes the screen.</summary>
     public void Disabled(Action? fadeCallback)
     {
         StartRoutine(ShowFade(fadeCallback, isClosing: true));
