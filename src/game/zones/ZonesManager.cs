@@ -7,7 +7,7 @@ public static class ZonesManager
 
     public static ZoneConfigResources? getSaveZone => database.saveZoneResources;
 
-    public static ZonesDatabase GetDatabaseOfHero(HeroType hero) => Campaign.All[Math.Min((int)hero, Campaign.All.Length - 1)];
+    public static ZonesDatabase GetDatabaseOfHero(HeroType hero) => Campaign.All[hero < HeroType.None ? (int)hero : 0];
     public static void InitZoneDatabase(HeroType hero) => database = GetDatabaseOfHero(hero);
     public static ZoneConfigResources? GetZoneOfName(string name) => database.GetZoneOfName(name);
 

@@ -16,6 +16,7 @@ public sealed class ItemSlot
     /// <summary>The picture of the hero's own weapon, which he uses while the slot is empty. Only the first slot for weapons has one.</summary>
     public Sprite? ownWeapon;
 
+    public bool isWorn => slotType is not (InventorySlotType.None or InventorySlotType.Key); // whether the hero wears what is in it
     public bool isOccupied => item != null;
     public bool isFree => isOpen && !isOccupied;
 }

@@ -142,8 +142,7 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
         if (PlayerManager.instancePlayer?.inventory is not { } pockets) yield break;
         bool isUsed = pockets.IsCanUseItem(slot);
         var wear = isUsed ? ActionDescriptionInputType.Apply : ActionDescriptionInputType.Use; // the key that puts the item on or takes it off
-        if (slot.slotType is not (InventorySlotType.None or InventorySlotType.Key))
-            yield return new(wear, Texts.TakeOff, inventoryUIWindow.TakeOffSelectItem, isQuiet: true);
+        if (slot.isWorn) yield return new(wear, Texts.TakeOff, inventoryUIWindow.TakeOffSelectItem, isQuiet: true);
         if (isUsed) yield return new(ActionDescriptionInputType.Use, Texts.UseThing, inventoryUIWindow.UseSelectItem);
         if (pockets.IsCanEquipItem(slot)) yield return new(wear, Texts.PutOn, inventoryUIWindow.EquipSelectItem, isQuiet: true);
         yield return new(ActionDescriptionInputType.Space, Texts.Drop, inventoryUIWindow.DropSelectItem);
@@ -152,8 +151,8 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
     public void ShowEffectInfo(ISpecialEffect effect)
     {
         ShowKind(null);
-        int text = VFXTextHelper.GetVFXColorTextContainer(effect).IdText; // effects that heal have no text of their own
-        string name = LocalizationManager.GetText(text != 0 ? text : VFXTextHelper.GetVFXColorTextContainer(effect.GetEffectVisualType()).IdText);
+        int own = VFXTextHelper.GetVFXColorTextContainer(effect).IdText, ofKind = VFXTextHelper.GetVFXColorTextContainer(effect.GetEffectVisualType()).IdText;
+        string name = LocalizationManager.GetText(own != 0 ? own : ofKind); // effects that heal have no text of their own
         string numbers = effect is GlobalEffectsContainer bundle ? StatWords.Explain(bundle) : "";
         Write(LocalizationManager.GetText(Texts.Effects), numbers == "" ? name : $"{name}\n{numbers}");
         wornNow.Show(null);

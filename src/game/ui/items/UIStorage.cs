@@ -154,8 +154,7 @@ public sealed class UIPlayerStorageItemInfo : UIItemInfoWindow
 {
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
     {
-        bool isWorn = slot.slotType is not (InventorySlotType.None or InventorySlotType.Key);
-        if (isWorn) yield return new(ActionDescriptionInputType.Use, Texts.TakeOff, inventoryUIWindow.TakeOffSelectItem);
+        if (slot.isWorn) yield return new(ActionDescriptionInputType.Use, Texts.TakeOff, inventoryUIWindow.TakeOffSelectItem);
         else if (PlayerManager.instancePlayer!.inventory.IsCanEquipItem(slot))
             yield return new(ActionDescriptionInputType.Use, Texts.PutOn, inventoryUIWindow.EquipSelectItem);
         yield return new(ActionDescriptionInputType.Space, Texts.LeaveHere, inventoryUIWindow.DropSelectItem);

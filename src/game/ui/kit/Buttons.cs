@@ -84,7 +84,8 @@ public static class Buttons
             if (isLit)
             {
                 light.Sprite = Panels.Piece(appearance == Appearance.Pressed ? "light_pressed" : "light");
-                light.Rect.Size = new(MathF.Floor(Math.Min(row.Rect.Width, 720) / 60) * 60, 0); // a multiple of 15 pixels, since the picture has fifteen steps
+                const float Steps = 15 * Canvas.Pixel; // the picture has fifteen steps, each of which must be whole pixels wide
+                light.Rect.Size = new(MathF.Floor(Math.Min(row.Rect.Width, 720) / Steps) * Steps, 0);
             }
             light.Enabled = flame.Enabled = isLit;
             label.Colour = isLit && appearance == Appearance.Disabled ? Tone.Third : Tone.Of(appearance);

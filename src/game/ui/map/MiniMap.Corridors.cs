@@ -80,7 +80,7 @@ public sealed partial class MiniMap
     {
         Vector2 from = Middle(door), way = -door.door.Inwards;
         DrawLeg(mapped, from, from + way * partialCorridorLength);
-        AddSign("secret", mapped.container, () => from + way * (partialCorridorLength + questionDistance));
+        AddSign("secret", mapped.container, from + way * (partialCorridorLength + questionDistance));
     }
 
     /// <summary>Draws a straight piece of a corridor.</summary>

@@ -30,7 +30,7 @@ public sealed partial class MiniMap
         zoomStep = startZoomStep;
         isChangingRoom = false;
         foreach (var planned in plan.rooms) MapRoom(planned.room);
-        player = AddSign("you", playerContainer, () => PlayerTile, () => Zone.actualRoom);
+        player = AddSign(Panels.Piece("map_you"), playerContainer, () => PlayerTile, () => Zone.actualRoom);
         isBuilt = true;
         PositionPlayer();
         UpdateColors();
@@ -169,8 +169,7 @@ public sealed partial class MiniMap
 
     /// <summary>Adds a sign, which has the same size at every scale.</summary>
     /// <param name="room">the room whose lines and other signs the new sign must not cover; null if it may cover anything</param>
-    SceneObject AddSign(string name, SceneObject above, Func<Vector2> tile, Func<Room?>? room = null) =>
-        AddSign(Panels.Piece("map_" + name), above, tile, room);
+    SceneObject AddSign(string name, SceneObject above, Vector2 tile, Room? room = null) => AddSign(Panels.Piece("map_" + name), above, () => tile, () => room);
 
     SceneObject AddSign(Sprite picture, SceneObject above, Func<Vector2> tile, Func<Room?>? room = null)
     {

@@ -33,7 +33,7 @@ public sealed partial class MiniMap
         if (!rooms.TryGetValue(room, out var mapped) || mapped.ContainsObj(it)) return;
         bool fillsRoom = type is (MapObjType.Shop or MapObjType.InfoShop) && !Zone.zoneConfig.isSaveZone; // in the hub, sellers stand side by side
         var tile = fillsRoom ? room.center : MiddleOf(Snap2FloorTile(room, it.Position));
-        mapped.mappedObjs.Add(new(type, it, AddSign(SignOf(type), mapped.container, () => tile, () => room)));
+        mapped.mappedObjs.Add(new(type, it, AddSign(SignOf(type), mapped.container, tile, room)));
     }
 
     internal static string SignOf(MapObjType type) => type switch
@@ -96,11 +96,11 @@ public sealed partial class MiniMap
     static IEnumerable<SceneObject> ThingsIn(Room room) =>
         room.roomPropsContainer.Children.Concat(room.objectsContainer.Children).Where(it => it.Active).ToArray();
 
+    /// <summary>Adds the sign of the door by which the hero seems to have come into the zone: one that never opens.</summary>
     void MapZoneEnter(Room room)
     {
         if (room.allDoors.Find(it => it.props.area.isDecorative) is not { } door) return;
-        var tile = MiddleOf(Snap2FloorTile(room, door.position));
-        rooms[room].zoneEnter ??= AddSign("way", rooms[room].container, () => tile, () => room);
+        rooms[room].zoneEnter ??= AddSign("way", rooms[room].container, MiddleOf(Snap2FloorTile(room, door.position)), room);
     }
 
     /// <summary>Adds the sign of the portal in the last room when its enemies are dead.</summary>
@@ -112,11 +112,7 @@ public sealed partial class MiniMap
             mapped.portal?.Destroy();
             mapped.portal = null;
         }
-        else if (mapped.portal == null)
-        {
-            var tile = MiddleOf(Snap2FloorTile(room, room.GetPortalCoord()));
-            mapped.portal = AddSign("portal", mapped.container, () => tile, () => room);
-        }
+        else mapped.portal ??= AddSign("portal", mapped.container, MiddleOf(Snap2FloorTile(room, room.GetPortalCoord())), room);
     }
 
     void CheckEnemies(Room? room)
@@ -127,10 +123,6 @@ public sealed partial class MiniMap
             mapped.enemy?.Destroy();
             mapped.enemy = null;
         }
-        else if (mapped.enemy == null)
-        {
-            var tile = room.labelPos;
-            mapped.enemy = AddSign(room.isBoss ? "boss" : "enemy", mapped.container, () => tile, () => room);
-        }
+        else mapped.enemy ??= AddSign(room.isBoss ? "boss" : "enemy", mapped.container, room.labelPos, room);
     }
 }

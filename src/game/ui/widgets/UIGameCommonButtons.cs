@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>What the buttons of several screens do.</summary>
-public sealed class UIGameCommonButtons : Component
+public static class UIGameCommonButtons
 {
     public static void RestartGamePlay()
     {

@@ -66,7 +66,7 @@ public class Door : Component, IInteractiveItem, ISavedThing
     }
 
     /// <summary>Keeps a piece of wall that the door has replaced, to show it while the door is secret.</summary>
-    public void HideBehind(SceneObject wall) => wall.SetParent(secret);
+    public void ShowWhileSecret(SceneObject wall) => wall.SetParent(secret);
 
     public static void ConnectDoors(Door d1, Door d2) => (d1.connectedDoor, d2.connectedDoor) = (d2, d1);
 

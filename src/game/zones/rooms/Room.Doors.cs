@@ -22,8 +22,8 @@ public partial class Room
     {
         var look = it.Get<SpriteRenderer>() ?? it.AllBelow<SpriteRenderer>().Find(part => part.SortingLayer == Sorting.Walls);
         if (look?.Sprite is not { } picture) return null;
-        var place = look.Position - it.Position + it.LocalPosition;
-        return new(place + picture.Bounds.Min, place + picture.Bounds.Max);
+        var placeInRoom = look.Position - it.Position + it.LocalPosition;
+        return new(placeInRoom + picture.Bounds.Min, placeInRoom + picture.Bounds.Max);
     }
 
     static bool FindPlace(SceneObject it, DoorArea area, Bounds[] taken)
@@ -56,7 +56,7 @@ public partial class Room
         bool isInFence = conf.surroundWithFloor && area.lineDir == LineDir.Vertical; // a fence is lower than a wall, so its upper tile stays
         foreach (var tile in isInFence ? door.GetFullTileset().SkipLast(1) : door.GetFullTileset())
             foreach (var pieces in (Dictionary<RoomCoord, SceneObject>[])[wallPieces, borderPieces])
-                if (pieces.Remove(tile, out var piece)) door.HideBehind(piece);
+                if (pieces.Remove(tile, out var piece)) door.ShowWhileSecret(piece);
         const float Depth = 3.4f; // tiles, on both sides of the wall together, in which nothing may bar the way
         var way = Around(door.position - Position, area.lineDir == LineDir.Horizontal ? new(door.pictureWidth, Depth) : new(Depth, 2));
         if (area.orientation == DoorOrientation.Top) way = way with { Max = way.Max + new Vector2(0, 0.7f) }; // the picture of an upper door is higher

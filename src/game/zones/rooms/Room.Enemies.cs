@@ -76,7 +76,7 @@ public sealed partial class Room
     public void PrepareForPlayer()
     {
         ZoneManager.instance?.AdjustNavMaps();
-        if (!isVisited) LayAidKit();
+        if (!isVisited) LayAidKitBeforeFinalRoom();
         if (isVisited && !isAliveMonsterInSaveData) return;
         isAliveMonsterInSaveData = false;
         SpawnMonsters();
@@ -96,7 +96,7 @@ public sealed partial class Room
             if (!enemy.isDead) AddEnemy(enemy);
     }
 
-    void LayAidKit()
+    void LayAidKitBeforeFinalRoom()
     {
         if (allDoors.Find(it => it.connectedDoor?.props.room.roomType == RoomType.Final) is { } way)
             ItemDroperHelper.DropItem(DataBaseManager.GetItem("AidKit_Medium")!, this, way.GetPlayerPosition());

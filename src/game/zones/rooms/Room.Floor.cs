@@ -107,7 +107,7 @@ public partial class Room
             && !IsBehindBackground(x, y);
     }
 
-    bool IsBehindBackground(int x, int y) => conf.hasUpperBackground && conf.area.IsOverFloor(x, y);
+    bool IsBehindBackground(int x, int y) => conf.hasUpperBackground && conf.area.IsAboveAllFloor(x, y);
 
     /// <summary>Cuts the part for some tiles out of a picture that repeats over the whole floor.</summary>
     internal static Sprite Part(Sprite all, int x, int y, int size) =>

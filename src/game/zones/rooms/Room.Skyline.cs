@@ -14,18 +14,22 @@ public partial class Room
         int heightAbove = look.Height - PiecePixels - EdgePixels; // the lower part of the picture is drawn already, as with any wall
         if (wouldHideFloor) AddEdge(wallsContainer, "far", new(x, y), WallTop);
         else if (heightAbove > 0) AddPicture(wallsContainer, new(x, y + WallTop), Column(look, x) with { Height = heightAbove }, Sorting.Walls);
+        // Three walls before which lies floor: the middle one ends where the left one stands further back, and goes on behind the right one
+        //     ==
+        //     ..==
+        //     ....==
         foreach (int beside in (int[])[-1, 1])
         {
-            if (conf.area.IsFloor(x + beside, y)) // the wall ends here, and the next one stands further back
+            if (conf.area.IsFloor(x + beside, y))
             {
                 bool isStep = !conf.area.IsFloor(x + beside, y + 1); // further back by a single tile
                 if (!isStep || EndsInSlope(x)) AddEdge(wallsContainer, beside < 0 ? "end_left" : "end_right", new(beside < 0 ? x : x + 1, y));
             }
-            else if (!conf.area.IsFloor(x + beside, y - 1)) ExtendSkyline(look, x, y, beside); // the room ends here, or the next wall stands nearer
+            else if (!conf.area.IsFloor(x + beside, y - 1)) ExtendSkyline(look, x, y, beside); // also where the room ends
         }
     }
 
-    static bool EndsInSlope(int x) => x % 2 == 0; // of many steps beside each other, every other one does
+    static bool EndsInSlope(int x) => x % 2 == 0; // a slope is several tiles wide: of single steps beside each other, only every other one has room for it
 
     /// <summary>Goes on with the skyline beside the room, up to the next floor, and lets it fade in the distance.</summary>
     void ExtendSkyline(Sprite look, int x, int y, int beside)

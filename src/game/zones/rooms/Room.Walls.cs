@@ -68,7 +68,7 @@ public partial class Room
     {
         if (!conf.area.IsFloor(x + beside, y)) return;
         string side = beside > 0 ? "left" : "right"; // the wall is on this side of the floor
-        bool isFloorBehind = conf.area.IsFloor(x, y + PieceHeight) || conf.area.IsFloor(x, y + PieceHeight + 1);
+        bool isFloorBehind = conf.area.IsFloor(x, y + PieceHeight) || conf.area.IsFloor(x, y + PieceHeight + 1); // then its top has no room for a corner
         if (!conf.baseStyle.hasSkyline && !isFloorBehind)
             AddEdge(wallsContainer, "far_out_" + side, new(beside > 0 ? x + 1 - EdgeWidth : x, y), WallTop);
         for (int above = 0; above < WallPieces; above++)

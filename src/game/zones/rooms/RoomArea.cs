@@ -25,7 +25,7 @@ public sealed class RoomArea
     public bool IsFloor(int x, int y) => x >= 0 && x < width && y >= 0 && y < height && (rows[y] >> x + EdgeBits & 1) != 0;
 
     /// <summary>Tells whether a place is in a column of the room, with no floor from there upwards.</summary>
-    public bool IsOverFloor(int x, int y)
+    public bool IsAboveAllFloor(int x, int y)
     {
         if (x < 0 || x >= width) return false;
         while (y < height && !IsFloor(x, y)) y++;

@@ -109,8 +109,7 @@ public sealed class UILoadingScreen : Component
         TypeMixerContainer.Instance?.FadeOutVolume(fadeTime - 0.1f);
         StopRoutines();
         isComing = isLoading = true;
-        // a group of its own, since those of the scene fade out
-        fire.Group = new() { Decibels = TypeMixerContainer.LeniarToDb(SoundSettingController.currentSetting?.environment ?? 1) };
+        fire.Group = new() { Decibels = TypeMixerContainer.LeniarToDb(SoundSettingController.currentSetting?.environment ?? 1) }; // the scene's groups fade out
         fire.Play();
         StartRoutine(ShowFade(fadeCallback, isClosing: false));
         statusPanel.ShowLoaingText();
