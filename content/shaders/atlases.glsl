@@ -1,4 +1,4 @@
-// Pictures lie on atlases. A pixel there is the number of its paint, and Paints has two texels for each: its colour, and how it takes light.
+// Pictures lie on atlases. A pixel there is the number of its paint, and Palette has two texels for each: its colour, and how it takes light.
 uniform sampler2D Pixels0;
 uniform sampler2D Pixels1;
 uniform sampler2D Pixels2;

@@ -15,7 +15,7 @@ sealed class Atlas(GraphicsDevice device, Paints paints, int width, int height) 
 
     public bool HasRoom(Picture picture) => FindPlace(picture).Top + picture.Height <= height;
 
-    /// <summary>Puts a picture into the highest free place, and returns its upper left corner. The caller has made sure of the room and the paints.</summary>
+    /// <summary>Puts a picture into the highest free place, and returns its upper left corner. There must be room, and its paints in the palette.</summary>
     public Vector2 Put(Picture picture)
     {
         var (left, top) = FindPlace(picture);

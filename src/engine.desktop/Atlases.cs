@@ -179,7 +179,7 @@ sealed class Atlases(GraphicsDevice device)
         formerInUse.Clear();
     }
 
-    /// <summary>Forgets all pictures. Those that the last scene has drawn can still be drawn from its atlases.</summary>
+    /// <summary>Forgets all pictures. Those of the last scene are still drawn from its atlases, until the new scene's are filled.</summary>
     void BeginScene()
     {
         isFilling = sheets.Count > 0; // the first scene has no earlier pictures to free

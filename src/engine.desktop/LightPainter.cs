@@ -34,7 +34,7 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
             var at = new Vector2(lamp.Position.X * Sprite.PixelsPerUnit - corner.X, corner.Y - lamp.Position.Y * Sprite.PixelsPerUnit);
             var colour = lamp.Colour;
             float power = lamp.Burning, pixels = reach * Sprite.PixelsPerUnit;
-            // A and B are heights in pixels: divided by 255, since a quad's values end at 1. C is the lamp's row in the texture of shadows
+            // A and B are heights in pixels. They travel as bytes, which the shader reads as 0 to 1. C is the lamp's row in the texture of shadows
             quads.Add(Quads.Place(at - new Vector2(pixels), new(2 * pixels)), new Vector4(-1, -1, 2, 2),
                 new(colour.R * power, colour.G * power, colour.B * power, pixels),
                 new(A: lamp.Height * Sprite.PixelsPerUnit / 255, B: (lamp.Position.Y - foot.Y) * Sprite.PixelsPerUnit / 255,
@@ -64,10 +64,7 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
     /// <summary>Tells whether a thing carries the lamp, as a stove its fire. It casts no shadow in that light.</summary>
     static bool Carries(ShadowCaster caster, Lamp lamp) => caster.Object == lamp.Object.Parent || caster.Object == lamp.Object.Parent?.Parent;
 
-    /// <summary>
-    /// Fills a row of the shadow texture: for each direction, how far from the lamp's foot the thing in the way ends (X) and begins (Y), in pixels. Behind its
-    /// end lies its shadow, which is softer the further it is from the beginning. False if nothing is in the way.
-    /// </summary>
+    /// <summary>Fills a row of the shadow texture: what is in the way in each direction. False if nothing is.</summary>
     bool Cast(Lamp lamp, Vector2 foot, float reach, int row)
     {
         var lit = new Bounds(foot - new Vector2(reach), foot + new Vector2(reach));

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>Builds characters who can be talked to, and gives enemies other pictures and words.</summary>
 public static class People
 {
-    /// <summary>How often dressed enemies say something, in percent. They come in crowds: with higher chances, their lines hide who strikes.</summary>
+    /// <summary>How often dressed enemies say something, in percent. They come in crowds: with higher chances, the text would cover who strikes.</summary>
     const int OnSight = 20, InBattle = 5, Dying = 15;
 
     /// <summary>Adds the components of a person with the pictures of that creature.</summary>
