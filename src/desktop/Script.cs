@@ -121,10 +121,7 @@ sealed partial class Script(Window window)
                 Window.SetOffscreenWidth(windowWidth);
                 break;
             case "shot": window.Shoot(words[0], words.Length > 1 ? int.Parse(words[1]) : windowWidth); break;
-            case "whole":
-                window.ShootWorld(words[0], Room.Whole);
-                CameraManager.Instance!.SetBaseSize();
-                break;
+            case "whole": window.ShootWorld(words[0], Room.Whole); break;
             case "film": Film(words[0], int.Parse(words[1]), words[2..]); break;
             case "book": MakeBook(words[0]); break;
             case "screens": MakeScreens(words[0], words.Length > 1 ? int.Parse(words[1]) : Width); break;

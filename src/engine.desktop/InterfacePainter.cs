@@ -184,9 +184,9 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
         }
         else // a Chinese letter, from a font of the system
         {
-            (piece, var area) = atlases.Find(letter.Code, (int)MathF.Round(letter.Size * scale));
-            size = new Vector2(area.Z, area.W) / scale;
-            corner = Snap(corner + new Vector2(area.X / scale, -letter.Size * ChineseBaseline - area.Y / scale), 1 / scale);
+            (piece, var offset, var pixels) = atlases.Find(letter.Code, (int)MathF.Round(letter.Size * scale));
+            size = pixels / scale;
+            corner = Snap(corner + new Vector2(offset.X / scale, -letter.Size * ChineseBaseline - offset.Y / scale), 1 / scale);
         }
         quads.Add(Quads.Place(corner, new(size.X, -size.Y)) * place, piece, colour);
     }
