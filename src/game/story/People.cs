@@ -36,7 +36,7 @@ public static class People
         if (IsWoman(picture)) enemy.Get<UnitSFX>()?.CryAs("woman");
         var body = enemy.Get<Animator>()!;
         // at rest, the new pictures play the same clip as the old ones
-        body.Animations = new AnimationSet("creatures/" + picture, first: body.Animations.Rest.Parameter).WithActs();
+        body.Animations = new AnimationSet("creatures/" + picture, first: body.Animations.Rest.Parameter).WithPacedStrikes();
     }
 
     /// <summary>Replaces the lines that an enemy calls out: when he sees the hero, while he fights, and when he dies.</summary>
