@@ -91,7 +91,7 @@ public sealed class Shield : Component
         PlaySound(raiseSound);
         player.playerStatsManager.AddStatValue(UnitStat.EnergyRegeneration, -decreaseEnergyRegen);
         player.KillAllParasites();
-        player.isKillsParasites = true;
+        player.isKillsParasites = true; // also those that cling to him while the shield is up
     }
 
     void ShieldDisable()

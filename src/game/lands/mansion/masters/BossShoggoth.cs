@@ -76,7 +76,7 @@ public sealed partial class BossShoggoth : UnitEnemy
         dive = new ShoggothBossDive(this);
         death = new ShoggothBossDeath(this);
         endGame = new ShoggothBossIdle(this);
-
+        // the states that may follow each state, in the order in which they are tried
         spawn.AddLinks(idle);
         chase.AddLinks(dive, chase);
         dive.AddLinks(chase);

@@ -30,7 +30,7 @@ public sealed class Tentacle : UnitEnemy
         idle = new TentacleIdle(this);
         death = new TentacleDeath(this);
         endGame = new CommonEmptyState();
-
+        // the states that may follow each state, in the order in which they are tried
         attack.AddLinks(idle, attack);
         idle.AddLinks(attack, idle);
         SetVisibleAndHittable(false);
