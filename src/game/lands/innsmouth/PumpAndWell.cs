@@ -53,7 +53,7 @@ public static class PumpAndWell
         WellSong = new("Innsmouth/WellSong", it => it.EnteredOnce(Do(() =>
         {
             bool isHumming = it.GetAbove<Room>()!.roomPropsContainer.GetBelow<LostBoy>() is { isCanBeUsed: true };
-            (isHumming ? All(Sound("effects/hum_boy"), Line(Texts.TheyWakeFromSteps)) : Line(Texts.SixEggsHumming)).Run(it.Get<EnterToRoomEventTrigger>());
+            (isHumming ? All(Sound("effects/hum_boy"), Line(Texts.TheyWakeFromSteps)) : Line(Texts.SixEggsHumming)).RunAt(it);
         })));
 
     /// <summary>Makes the object a person whom shots and aims pass by.</summary>

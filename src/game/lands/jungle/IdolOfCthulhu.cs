@@ -27,7 +27,7 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
     /// <summary>Where the eldest slides to after the answer.</summary>
     Vector2? goal;
 
-    public bool isActivate => isActive;
+    public bool isActivate => isActive; // true: cannot be used
 
     public void Use(UnitPlayer player) => gameEvent.Run(this);
 

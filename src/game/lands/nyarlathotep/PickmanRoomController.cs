@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The cave of Mr. Pickman, a ghoul who paints. When the hero enters, Pickman runs in and sits down on an altar. If the hero talks to him, Pickman offers to
-/// paint him. If the hero hits him, he fights, and a wall of hands rises before an unfinished picture.
+/// The cave of Mr. Pickman, a ghoul who paints. When the hero enters, Pickman runs in and sits down on an altar, and the wall of hands before his easel falls.
+/// If the hero talks to him, Pickman offers to paint him. If the hero hits him, he fights, and the wall rises again before an unfinished picture.
 /// </summary>
 public sealed class PickmanRoomController : CutScene
 {
