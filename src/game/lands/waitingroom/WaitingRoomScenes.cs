@@ -48,7 +48,7 @@ public static class WaitingRoomScenes
             };
             var markHeard = it.MarkDone(restore: () => machine.Call(BigBrainDeviceMain.brotherHeard), Danny);
             machine.activeAllEvent = Talk(Texts.CylinderThatHums, "", Texts.DotIsItMorning,
-                Answer(Texts.GoodNightDanny, markHeard, Register("A Voice in a Cylinder", "t2")).Word(BigBrainDeviceMain.brotherHeard));
+                Answer(Texts.GoodNightDanny, markHeard, Register("A Voice in a Cylinder", HeroType.Thief, sideStory: 2)).Word(BigBrainDeviceMain.brotherHeard));
             it.Add(machine);
         }),
 

@@ -1,5 +1,0 @@
-namespace LanternsBelow;
-
-/// <summary>Marks a field that nothing in the game reads: it is there because its name is fixed.</summary>
-[AttributeUsage(AttributeTargets.Field)]
-public sealed class NameOnlyAttribute : Attribute;
