@@ -22,7 +22,7 @@ public sealed class InputTests : FreshWorld
         Assert.That(((int[])[26, 4, 22, 7, 8, 44, 79, 30, 41]).Select(KeyPlaces.At),
             Is.EqualTo(new[] { Key.W, Key.A, Key.S, Key.D, Key.E, Key.Space, Key.Right, Key.Digit1, Key.Escape }));
         Assert.That(Enum.GetValues<Key>().Where(it => it != Key.None && ((Binding)it).IsKeyboard && (KeyPlaces.Of(it) < 0 || KeyPlaces.At(KeyPlaces.Of(it)) != it)), Is.Empty);
-        Devices.Printed = key => key == Key.E ? "У" : key == Key.R ? "ئ" : null;
+        Devices.KeyLabel = key => key == Key.E ? "У" : key == Key.R ? "ئ" : null;
         var keys = GlobalInputManager.playerActions;
         Assert.That(((InputAction[])[keys.use, keys.reload, keys.map]).Select(InputActionKeyName.GetKeyboardKeyName), Is.EqualTo(new[] { "У", "R", "Tab" }),
             "a letter that no font has is called as usual");

@@ -66,7 +66,7 @@ static class LateWork
 
     static bool IsHouseNext => StoryController.currentStory?.caseData.zoneList.currentZone?.name is { } zone && "Zones/" + zone == MansionZone.Detective.Path;
 
-    /// <summary>The maker that was built with this program, in the same repository.</summary>
+    /// <summary>The maker that was built with this program, in the same repository: makers/art/bin/Release/net10.0/Art.dll, for instance.</summary>
     static string Maker(string name)
     {
         string repository = Path.GetDirectoryName(Assets.Folder)!,

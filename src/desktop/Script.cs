@@ -24,7 +24,7 @@ using LanternsBelow.Localization;
 /// begin Witch Catacombs_Witch    begins a story; without a zone, where every story begins
 /// stand 6 4.5        puts the hero there, in tiles of the room
 /// spawn SlowZombie 5,3   brings an enemy into the room; without a place, anywhere
-/// do rj_boss         gives a command to the developer console: do help list
+/// do rj_boss         gives a command to the developer console, Quoxle: do help list
 /// type help          types into the open text field
 /// screen Storage     shows a screen of the running zone
 /// language de        all texts in another language
@@ -121,10 +121,7 @@ sealed partial class Script(Window window)
                 Window.SetOffscreenWidth(windowWidth);
                 break;
             case "shot": window.Shoot(words[0], words.Length > 1 ? int.Parse(words[1]) : windowWidth); break;
-            case "whole":
-                window.ShootWorld(words[0], Room.Whole);
-                CameraManager.Instance!.SetBaseSize();
-                break;
+            case "whole": window.ShootWorld(words[0], Room.Whole); break;
             case "film": Film(words[0], int.Parse(words[1]), words[2..]); break;
             case "book": MakeBook(words[0]); break;
             case "screens": MakeScreens(words[0], words.Length > 1 ? int.Parse(words[1]) : Width); break;
@@ -226,7 +223,7 @@ sealed partial class Script(Window window)
             if (ZonesManager.GetZoneOfName(zone) == null) throw new ArgumentException("there is no such zone");
             zones.isSaveZone = false;
             zones.cacheCurrentZone = zone;
-            zones.currentChapter = Math.Max(0, Array.FindIndex(ZonesManager.database.zonesResources, it => it.name == zone));
+            zones.currentChapter = Math.Max(0, Array.FindIndex(ZonesManager.database.zonesResources, it => it.name == zone)); // listed by chapter; 0 for others
         }
         Await("Enter");
     }

@@ -2,20 +2,20 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine.Desktop;
 
-/// <summary>A large texture, filled with pictures side by side. Its pixels are numbers of <see cref="Desktop.Paints"/>.</summary>
-sealed class Atlas(GraphicsDevice device, Paints paints, int width, int height) : IDisposable
+/// <summary>A large texture, filled with pictures side by side. Its pixels are numbers of paints in its palette.</summary>
+sealed class Atlas(GraphicsDevice device, Palette palette, int width, int height) : IDisposable
 {
     static readonly ushort[] strip = new ushort[1 << 16]; // PERF: an array as large as a picture would stay in memory
 
     readonly int[] depths = new int[width]; // how far each column is filled from above
 
     public Vector4 Extent { get; } = new(width, height, width, height);
-    public Paints Paints { get; } = paints.Share();
+    public Palette Palette { get; } = palette.Share();
     public Texture2D Pixels { get; } = new(device, width, height, false, SurfaceFormat.Bgr565); // any format of two bytes
 
     public bool HasRoom(Picture picture) => FindPlace(picture).Top + picture.Height <= height;
 
-    /// <summary>Puts a picture into the highest free place, and returns its upper left corner. The caller has made sure of the room and the paints.</summary>
+    /// <summary>Puts a picture into the highest free place, and returns its upper left corner. There must be room, and its paints in the palette.</summary>
     public Vector2 Put(Picture picture)
     {
         var (left, top) = FindPlace(picture);
@@ -50,6 +50,6 @@ sealed class Atlas(GraphicsDevice device, Paints paints, int width, int height) 
     public void Dispose()
     {
         Pixels.Dispose();
-        Paints.GiveBack();
+        Palette.GiveBack();
     }
 }

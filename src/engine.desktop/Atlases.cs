@@ -48,7 +48,7 @@ sealed class Atlases(GraphicsDevice device)
     static readonly TaskFactory reader = new(new ConcurrentExclusiveSchedulerPair().ExclusiveScheduler);
 
     readonly Dictionary<string, Entry> sheets = [], fonts = []; // the pictures that this scene has asked for, by name
-    readonly Dictionary<(int Letter, int Size), (Piece Piece, Vector4 Area)> letters = [];
+    readonly Dictionary<(int Letter, int Size), (Piece Piece, Vector2 Corner, Vector2 Size)> letters = [];
     readonly List<Entry> waiting = []; // those of them that have no place on an atlas yet
     readonly List<Atlas> atlases = [], formerAtlases = []; // of this scene, and of the last one
     readonly Dictionary<string, Place> former = []; // places on the last scene's atlases, by path
@@ -70,13 +70,13 @@ sealed class Atlases(GraphicsDevice device)
 
     public Piece Find(Font font, in Glyph glyph) => Find(fonts, "fonts", font.Name).Cut(glyph.X, glyph.Y, glyph.Width, glyph.Height);
 
-    /// <summary>Finds a letter of an installed font, and where it lies from the start of its line, in pixels, y down: left, top, width, height.</summary>
-    public (Piece Piece, Vector4 Area) Find(int letter, int size)
+    /// <summary>Finds a letter of an installed font, and where it lies from the start of its line, in pixels, y down.</summary>
+    public (Piece Piece, Vector2 Corner, Vector2 Size) Find(int letter, int size)
     {
         if (letters.TryGetValue((letter, size), out var found)) return found;
         var (opacity, left, top, width, height) = InstalledFont.Chinese!.Draw(letter, size);
         var piece = opacity.Length == 0 ? Dot : Put(new Picture(width + 2, height + 2, Paint)).Cut(1, 1, width, height);
-        return letters[(letter, size)] = (piece, new(left, top, width, height));
+        return letters[(letter, size)] = (piece, new(left, top), new(width, height));
 
         // with a transparent edge, or a letter that is shrunk would show a line of its neighbour
         uint Paint(int i)
@@ -154,16 +154,16 @@ sealed class Atlases(GraphicsDevice device)
 
     Place Put(Picture picture)
     {
-        using var borrowed = picture;
-        var atlas = atlases.Find(it => it.HasRoom(picture) && it.Paints.HasRoom(picture)) ?? AddAtlas(picture);
-        atlas.Paints.Add(picture);
+        using var disposed = picture; // once it is on an atlas
+        var atlas = atlases.Find(it => it.HasRoom(picture) && it.Palette.HasRoom(picture)) ?? AddAtlas(picture);
+        atlas.Palette.Add(picture);
         return new(atlas, atlas.Put(picture));
     }
 
     Atlas AddAtlas(Picture picture)
     {
-        var paints = atlases.Find(it => it.Paints.HasRoom(picture))?.Paints ?? new(device);
-        Atlas atlas = new(device, paints, Math.Max(Width, picture.Width), Math.Max(Height, picture.Height));
+        var palette = atlases.Find(it => it.Palette.HasRoom(picture))?.Palette ?? new(device); // PERF: atlases with one palette are drawn in one call
+        Atlas atlas = new(device, palette, Math.Max(Width, picture.Width), Math.Max(Height, picture.Height));
         atlases.Add(atlas);
         return atlas;
     }
@@ -179,7 +179,7 @@ sealed class Atlases(GraphicsDevice device)
         formerInUse.Clear();
     }
 
-    /// <summary>Forgets all pictures. Those that the last scene has drawn can still be drawn from its atlases.</summary>
+    /// <summary>Forgets all pictures. Those of the last scene are still drawn from its atlases, until the new scene's are filled.</summary>
     void BeginScene()
     {
         isFilling = sheets.Count > 0; // the first scene has no earlier pictures to free

@@ -157,7 +157,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
         float left = min.X, right = max.X;
         if (it.Image.IsMirrored) (left, right) = (it.Image.Rect.Width - left, it.Image.Rect.Width - right);
         var place = Quads.Place(new(left, max.Y), new(right - left, min.Y - max.Y)); // from the upper left corner down
-        quads.Add(place * it.Place, seen, it.Colour, new ShaderValues(Flash: it.Image.IsGrey ? 1 : 0));
+        quads.Add(place * it.Place, seen, it.Colour, new ShaderValues(Flash: it.Image.IsGrey ? 1 : 0)); // here Flash takes the colour away
     }
 
     void DrawText(Label label, in Matrix3x2 place, Colour tint)
@@ -182,11 +182,11 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
             size = new Vector2(letter.Glyph.Width, letter.Glyph.Height) * letter.Size;
             corner.Y -= letter.Glyph.Top * letter.Size;
         }
-        else
+        else // a Chinese letter, from a font of the system
         {
-            (piece, var area) = atlases.Find(letter.Code, (int)MathF.Round(letter.Size * scale));
-            size = new Vector2(area.Z, area.W) / scale;
-            corner = Snap(corner + new Vector2(area.X / scale, -letter.Size * ChineseBaseline - area.Y / scale), 1 / scale);
+            (piece, var offset, var pixels) = atlases.Find(letter.Code, (int)MathF.Round(letter.Size * scale));
+            size = pixels / scale;
+            corner = Snap(corner + new Vector2(offset.X / scale, -letter.Size * ChineseBaseline - offset.Y / scale), 1 / scale);
         }
         quads.Add(Quads.Place(corner, new(size.X, -size.Y)) * place, piece, colour);
     }

@@ -13,8 +13,11 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
         .Select(it => new Vector2(MathF.Cos(it), MathF.Sin(it)))];
 
     readonly Effect lampEffect = GlslEffect.Load(device, "lamp");
+    /// <summary>Where a thing in the light's way begins and ends, in pixels from the lamp's foot. Behind it lies its shadow, softer further away.</summary>
+    record struct Obstacle(float End, float Begin);
+
     readonly Texture2D shadows = new(device, Directions, MostShadows, false, SurfaceFormat.Vector2);
-    readonly Vector2[] reaches = new Vector2[Directions * MostShadows];
+    readonly Obstacle[] obstacles = new Obstacle[Directions * MostShadows];
 
     /// <param name="corner">the world pixel in the upper left corner of the picture, y up</param>
     public void Draw(Targets targets, Vector2 corner, in Bounds view)
@@ -34,14 +37,14 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
             var at = new Vector2(lamp.Position.X * Sprite.PixelsPerUnit - corner.X, corner.Y - lamp.Position.Y * Sprite.PixelsPerUnit);
             var colour = lamp.Colour;
             float power = lamp.Burning, pixels = reach * Sprite.PixelsPerUnit;
-            // A and B are heights in pixels: divided by 255, since a quad's values end at 1. C is the lamp's row in the texture of shadows
+            // A and B are heights in pixels. They travel as bytes, which the shader reads as 0 to 1. C is the lamp's row in the texture of shadows
             quads.Add(Quads.Place(at - new Vector2(pixels), new(2 * pixels)), new Vector4(-1, -1, 2, 2),
                 new(colour.R * power, colour.G * power, colour.B * power, pixels),
                 new(A: lamp.Height * Sprite.PixelsPerUnit / 255, B: (lamp.Position.Y - foot.Y) * Sprite.PixelsPerUnit / 255,
                     C: (rows + 0.5f) / MostShadows, D: hasShadows ? 1 : 0));
             if (hasShadows) rows++;
         }
-        if (rows > 0) shadows.SetData(0, new(0, 0, Directions, rows), reaches, 0, rows * Directions);
+        if (rows > 0) shadows.SetData(0, new(0, 0, Directions, rows), obstacles, 0, rows * Directions);
         lampEffect.Parameters["Shapes"]?.SetValue(targets.Shapes);
         lampEffect.Parameters["Heights"]?.SetValue(targets.Heights);
         lampEffect.Parameters["Shadows"]?.SetValue(shadows);
@@ -64,28 +67,25 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
     /// <summary>Tells whether a thing carries the lamp, as a stove its fire. It casts no shadow in that light.</summary>
     static bool Carries(ShadowCaster caster, Lamp lamp) => caster.Object == lamp.Object.Parent || caster.Object == lamp.Object.Parent?.Parent;
 
-    /// <summary>
-    /// Fills a row of the shadow texture: for each direction, how far from the lamp's foot the thing in the way ends (X) and begins (Y), in pixels. Behind its
-    /// end lies its shadow, which is softer the further it is from the beginning. False if nothing is in the way.
-    /// </summary>
+    /// <summary>Fills a row of the shadow texture: what is in the way in each direction. False if nothing is.</summary>
     bool Cast(Lamp lamp, Vector2 foot, float reach, int row)
     {
         var lit = new Bounds(foot - new Vector2(reach), foot + new Vector2(reach));
-        var distances = reaches.AsSpan(row * Directions, Directions);
+        var found = obstacles.AsSpan(row * Directions, Directions);
         bool isFree = true;
         foreach (var caster in ShadowCaster.All)
         {
             var ground = caster.Ground;
             if (!ground.Overlaps(lit) || Carries(caster, lamp)) continue;
-            if (isFree) distances.Fill(new(Endless));
+            if (isFree) found.Fill(new(Endless, Endless));
             isFree = false;
-            AddShadow(distances, ground, foot);
+            AddShadow(found, ground, foot);
         }
         return !isFree;
     }
 
     /// <summary>Adds the shadow of one thing, in all directions in which it is seen from the lamp's foot.</summary>
-    static void AddShadow(Span<Vector2> row, in Bounds ground, Vector2 foot)
+    static void AddShadow(Span<Obstacle> row, in Bounds ground, Vector2 foot)
     {
         // the thing in pixels from the foot, y down as in the picture
         Vector2 min = new Vector2(ground.Min.X - foot.X, foot.Y - ground.Max.Y) * Sprite.PixelsPerUnit,
@@ -98,13 +98,13 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
             var (enters, leaves) = Cross(Ways[direction], min, max);
             if (enters > leaves || leaves < 0) continue; // passes it
             nearest = Math.Min(nearest, enters);
-            row[direction].X = Math.Min(row[direction].X, leaves);
+            row[direction].End = Math.Min(row[direction].End, leaves);
         }
         const int Margin = Directions / 32; // the soft edge of a shadow is wider than the thing
         for (int i = first - Margin; i <= last + Margin; i++)
         {
             ref var it = ref row[(i + 2 * Directions) % Directions];
-            it.Y = Math.Min(it.Y, Math.Max(1, nearest));
+            it.Begin = Math.Min(it.Begin, Math.Max(1, nearest));
         }
     }
 

@@ -72,7 +72,7 @@ sealed unsafe class Picture(int width, int height) : IDisposable
         else if (numbers.TryGetValue(paint, out ushort known)) pixels[added] = known;
         else
         {
-            if (paints.Count == Desktop.Paints.Most) throw new InvalidDataException("it has too many colours");
+            if (paints.Count == Palette.Most) throw new InvalidDataException("it has too many colours");
             pixels[added] = numbers[paint] = (ushort)paints.Count;
             paints.Add(paint);
         }

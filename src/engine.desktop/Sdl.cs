@@ -90,7 +90,7 @@ static unsafe class Sdl
     public static float DotsPerInch => SDL_GetDisplayDPI(0, out float diagonal, out _, out _) == 0 ? diagonal : 96;
 
     /// <summary>What the player's layout has on a key; null for keys with a name.</summary>
-    public static string? Printed(Key key)
+    public static string? KeyLabel(Key key)
     {
         if (!KeyPlaces.HasOwnSign(key)) return null;
         int letter = SDL_GetKeyFromScancode(KeyPlaces.Of(key));

@@ -188,7 +188,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
             var matrix = Quads.Place(-pivot * scaled / extent, scaled);
             if (turn != 0) matrix *= Matrix3x2.CreateRotation(-turn * MathF.PI / 180);
             quads.Add(matrix * Matrix3x2.CreateTranslation(ToPicture(place)), sprite == null ? atlases.Dot : atlases.Find(sprite), colour,
-                new(0, it.Glow, D: it.IsMasked ? 1 : 0));
+                new(Glow: it.Glow, D: it.IsMasked ? 1 : 0));
         }
     }
 
@@ -216,7 +216,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
         Vector2 a = ToPicture(from), way = ToPicture(to) - a, across = new Vector2(-way.Y, way.X).Normalized() * Math.Max(1, width * Sprite.PixelsPerUnit);
         var origin = a - across / 2;
         Matrix3x2 place = new(across.X, across.Y, way.X, way.Y, origin.X, origin.Y); // the upper side of the unit square lies across the way, at its start
-        quads.Add(place, atlases.Dot, start, new(0, it.Glow, D: it.IsMasked ? 1 : 0), end);
+        quads.Add(place, atlases.Dot, start, new(Glow: it.Glow, D: it.IsMasked ? 1 : 0), end);
     }
 
     /// <summary>Makes the matrix from pixels around a pivot, y down, to those of the picture. Sprites stand on whole pixels, or they would shimmer.</summary>

@@ -20,7 +20,8 @@ public sealed class TextNames : IIncrementalGenerator
             /// <summary>The numbers of the texts that code says. Texts that are said in turn follow each other: Texts.Next + 1 is the one after it.</summary>
             public static class Texts
             {
-            {{string.Concat(families)}}}
+            {{string.Concat(families)}}
+            }
             """, Encoding.UTF8)));
     }
 

@@ -37,7 +37,7 @@ sealed unsafe class HandsReader
         window.TextInput += (_, it) => typed.Append(char.IsControl(it.Character) ? "" : it.Character);
         _ = Sdl.SDL_SetHint("SDL_TOUCH_MOUSE_EVENTS", "0"); // otherwise each touch would be a mouse click as well
         Sdl.SDL_AddEventWatch(&Watch, 0);
-        Devices.Printed = Sdl.Printed;
+        Devices.KeyLabel = Sdl.KeyLabel;
     }
 
     public Hands Read()

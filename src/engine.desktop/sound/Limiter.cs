@@ -7,7 +7,7 @@ sealed class Limiter
     const float Recovery = 0.15f; // seconds
     const int Ahead = Mix.Rate * 3 / 1000; // frames by which all sound is delayed
     const int Reach = 10; // samples on each side that are needed to find a peak between two samples
-    const int Slope = Ahead - 2 * Reach; // frames that are left to turn down, once a peak is found
+    const int Slope = Ahead - 2 * Reach; // frames to turn down in: a peak is found Reach frames late, and the Reach frames before it are turned down as far
 
     /// <summary>The weights of the samples around (a windowed sinc) for the points at a quarter, half and three quarters of the way between two.</summary>
     static readonly float[][] shares = [.. new[] { 0.25, 0.5, 0.75 }.Select(place => Enumerable.Range(1 - Reach, 2 * Reach).Select(it =>
@@ -84,7 +84,7 @@ sealed class Limiter
             frame = frame + 1 == Ahead ? 0 : frame + 1;
         }
         float peak = Math.Abs(last[^1]);
-        if (highest < Ceiling / 2) return peak;
+        if (highest < Ceiling / 2) return peak; // PERF: between two samples it is hardly ever twice as loud
         foreach (float[] share in shares)
         {
             float between = 0;

@@ -18,7 +18,7 @@ public static class Devices
     public static float Rumble { get; set => field = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1); }
 
     /// <summary>Returns the sign on a key of the player's keyboard; null for keys with a name, and without a keyboard.</summary>
-    public static Func<Key, string?> Printed { get; set; } = _ => null;
+    public static Func<Key, string?> KeyLabel { get; set; } = _ => null;
 
     internal static void Notice(in Hands before, in Hands now, bool padChanged)
     {

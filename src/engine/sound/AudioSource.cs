@@ -103,7 +103,7 @@ public sealed class AudioSource : Component
         if (Clip == null || !IsRunning) return;
         if (isAnew)
         {
-            if (!IsPlaced) Clip.Renew(); // another piece may have stood in for this music until its own file was made
+            if (!IsPlaced) Clip.Renew(); // in a new checkout, music is made while the game runs, and another piece stands in for it until then
             Start = from;
             offset = from;
             PlayNumber++;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Fades the element and everything below it, and can take them from the pointer. Faded elements can still be clicked.</summary>
+/// <summary>Fades the element and everything below it. They can still be clicked then, unless TakesPointer is false.</summary>
 public sealed class Group : Component
 {
     public float Alpha { get; set => Canvas.Set(ref field, value); } = 1;

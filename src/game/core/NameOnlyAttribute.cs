@@ -1,5 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>Marks a field that nothing in the game reads: it is there because its name is fixed.</summary>
+/// <summary>Marks a field that nothing in the game reads, but that belongs to the public interface of its class. A test reports other unread ones.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class NameOnlyAttribute : Attribute;

@@ -67,7 +67,7 @@ public static class GlobalInputManager
 
         static void GivePrinted(string sign, InputAction action)
         {
-            var key = Array.Find(Enum.GetValues<Key>(), it => Devices.Printed(it) == sign);
+            var key = Array.Find(Enum.GetValues<Key>(), it => Devices.KeyLabel(it) == sign);
             if (key != Key.None && !action.Bindings.Contains(key)) Give(key, action);
         }
 

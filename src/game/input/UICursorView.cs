@@ -64,7 +64,7 @@ public sealed class UICursorView : Component
 
     protected override void Destroyed()
     {
-        if (Instance == null) Display.HidesCursor = Display.HoldsPointer = false; // no other one is in use
+        if (Instance == null) Display.HidesCursor = Display.HoldsPointer = false; // Instance is null once it is destroyed, so no other one is in use
     }
 
     protected override void LateFrame()
@@ -101,7 +101,7 @@ public sealed class UICursorView : Component
     {
         Place(aimCursor, PlaceAround(player, player.input.attackVector, cursorGamepadDistance));
         var keys = GlobalInputManager.playerActions;
-        static bool IsAimed(InputAction spell) => spell.IsHeld && !spell.IsPressed;
+        static bool IsAimed(InputAction spell) => spell.IsHeld && !spell.IsPressed; // not in the frame in which the key goes down
         bool isAiming = IsAimed(keys.spell1) || player.heroType == HeroType.Witch && IsAimed(keys.spell2);
         aimCursor.Enabled = GamePlayStateManager.IsHeroFree && isAiming;
     }

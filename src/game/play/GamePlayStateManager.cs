@@ -131,7 +131,7 @@ public sealed partial class GamePlayStateManager : Component
         }
         SceneLoader.DisableAllWindow();
         GlobalInputManager.Vibration(vibrationDieSetting.intensity, vibrationDieSetting.lifeTimeSc);
-        if (specialDie == null) SetPause(false); // an item may have killed the hero in the inventory screen, which pauses the game
+        if (specialDie == null) SetPause(false); // the hero may have died in the inventory, which pauses the game; the screen of a specialDie pauses it too
         if (player!.IsResurrecting()) return;
         CameraManager.Instance!.ShowDeathEffects(() =>
         {

@@ -12,7 +12,7 @@ public static class CurrentPlatformTypeHelper
 /// <summary>Settings for slow machines.</summary>
 public static class PlatfromConfig
 {
-    public static bool isTestMobile; // uses the settings of phones on a desktop, for tests
+    public static bool isTestMobile; // set it to true here to see the text bubbles of phones on a desktop
 
     public static bool isOptimizedMessageTextBuble { get; set; } = CurrentPlatformTypeHelper.isMobile || isTestMobile;
     public static int limitFps { get; set; } = CurrentPlatformTypeHelper.isMobile ? 30 : 60;

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>Builds characters who can be talked to, and gives enemies other pictures and words.</summary>
 public static class People
 {
-    /// <summary>How often dressed enemies say something, in percent. They come in crowds: with higher chances, their lines hide who strikes.</summary>
+    /// <summary>How often dressed enemies say something, in percent. They come in crowds: with higher chances, the text would cover who strikes.</summary>
     const int OnSight = 20, InBattle = 5, Dying = 15;
 
     /// <summary>Adds the components of a person with the pictures of that creature.</summary>
@@ -36,7 +36,7 @@ public static class People
         if (IsWoman(picture)) enemy.Get<UnitSFX>()?.CryAs("woman");
         var body = enemy.Get<Animator>()!;
         // at rest, the new pictures play the same clip as the old ones
-        body.Animations = new AnimationSet("creatures/" + picture, first: body.Animations.Rest.Parameter).WithActs();
+        body.Animations = new AnimationSet("creatures/" + picture, first: body.Animations.Rest.Parameter).WithTimedStrikes();
     }
 
     /// <summary>Replaces the lines that an enemy calls out: when he sees the hero, while he fights, and when he dies.</summary>

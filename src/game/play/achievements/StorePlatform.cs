@@ -15,7 +15,7 @@ public abstract class StorePlatform
     public abstract void Dispose();
 }
 
-/// <summary>Keeps the achievements in the game itself, and shows them in the menu.</summary>
+/// <summary>For all desktops: keeps the achievements in the game itself, and shows them in the menu.</summary>
 public sealed class StorePlatformEditor : StorePlatform
 {
     const string Key = "ACHIEVEMENTS";

@@ -46,7 +46,7 @@ static class HeroParts
         it.Add<CoveredEdge>();
 
         // rests: false, since only enemies pause after a blow
-        static AnimationSet Clips(string sheet) => new AnimationSet("creatures/" + sheet).WithActs(MeleeWeapon.SecondsToStrike, rests: false);
+        static AnimationSet Clips(string sheet) => new AnimationSet("creatures/" + sheet).WithTimedStrikes(MeleeWeapon.SecondsToStrike, rests: false);
 
         ParasiteSlot Slot(float x, float y, Direction2 side) => slots.AddChild("Slot", at: new(x, y)).Add(new ParasiteSlot { dir = side });
     }

@@ -6,7 +6,7 @@ public sealed class DialogInventoryData
     public ItemData? item;
     public int count, money, investigate; // the last: findings, the second currency
 
-    /// <summary>Tells whether the inventory holds all this. It counts slots, not pieces.</summary>
+    /// <summary>Tells whether the inventory holds all this. A stack of items counts as one.</summary>
     public bool IsMet(Inventory pockets) =>
         pockets.money >= money && pockets.investigate >= investigate
             && (item == null || pockets.allItems.Count(it => it.isOccupied && it.item!.data!.Id == item.Id) >= count);

@@ -88,7 +88,7 @@ public static partial class InputActionKeyName
         if (index < 0) return "None";
         var binding = action.Bindings[index];
         // a key with a single letter or sign is called as the player's keyboard prints it
-        if (!binding.IsPad && Devices.Printed(binding.Key) is [var sign] printed && Font.Text.Has(sign)) return printed;
+        if (!binding.IsPad && Devices.KeyLabel(binding.Key) is [var sign] label && Font.Text.Has(sign)) return label;
         int known = Array.FindIndex(keys, it => it.bindingSource == binding);
         return known >= 0 ? keys[known].Name : Capitals().Replace(binding.IsPad ? binding.Pad.ToString() : binding.Name, " $1");
     }

@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Engine.Desktop;
 
 /// <summary>A palette for many pictures. A paint is a colour, the way its surface faces, and how much it glows; a pixel is the number of one.</summary>
-sealed class Paints(GraphicsDevice device)
+sealed class Palette(GraphicsDevice device)
 {
     public const int Most = Columns * Rows;
 
@@ -12,7 +12,7 @@ sealed class Paints(GraphicsDevice device)
     readonly Dictionary<ulong, ushort> numbers = [];
     readonly uint[] texels = new uint[2 * Most];
     int uploaded; // how many paints the texture has already
-    int atlases; // how many atlases use these paints
+    int atlases; // how many atlases use this palette
     public Texture2D Texture { get; } = new(device, 2 * Columns, Rows); // two texels for each paint
 
     public bool HasRoom(Picture picture) => picture.Paints.Count(it => !numbers.ContainsKey(it)) <= Most - numbers.Count;
@@ -37,7 +37,7 @@ sealed class Paints(GraphicsDevice device)
         uploaded = numbers.Count;
     }
 
-    public Paints Share()
+    public Palette Share()
     {
         atlases++;
         return this;
