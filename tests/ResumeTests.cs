@@ -157,7 +157,7 @@ public sealed class ResumeTests : ZoneWalk
     /// <summary>A thing in a zone, what happens to it, and by what one sees that this has happened.</summary>
     static IEnumerable<TestCaseData> Ends()
     {
-        yield return Case("Mansion_Thief_prolog", "MissQuill", it => it.Get<Temptation>()!.Call(Temptation.Returns), IsDoneWith);
+        yield return Case("Mansion_Thief_prolog", "MissQuill", it => it.Get<Temptation>()!.Call(Temptation.Honest), IsDoneWith);
         yield return Case("Mansion_Professor_prolog", "Gong", it => it.Get<Struck>()!.OnStruck(new(DamageType.Physical, 1)), IsDoneWith);
         yield return Case("Mansion_Professor_prolog", "GreatResonator", it => it.Get<Resonator>()!.BurnOut(), it => it.Get<Resonator>()!.isActivate);
         yield return Case("Mansion_Professor_prolog", "Resonator", it => it.Get<Struck>()!.SetDamage(new(DamageType.Physical, 6), it.Position), it => it.Get<Resonator>()!.isLit);

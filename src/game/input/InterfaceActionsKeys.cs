@@ -12,7 +12,7 @@ public sealed class InterfaceActionsKeys : ActionSet
     public readonly InputAxes move;
     public readonly InputAction back, use, apply, space, rtClick;
     public readonly InputAction[] keysNumber;
-    [NameOnly] public readonly InputAction key1, key2, key3, key4, key5, key6, key7, key8, key9;
+    [UnusedButFixed] public readonly InputAction key1, key2, key3, key4, key5, key6, key7, key8, key9;
 
     int heldFrames;
     double confirmFrom, keysFrom; // the times from which the confirming keys, and all keys, are heard again

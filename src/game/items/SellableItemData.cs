@@ -3,5 +3,5 @@ namespace LanternsBelow;
 /// <summary>An item that can only be sold.</summary>
 public sealed class SellableItemData() : ItemData(ItemType.SellableItem)
 {
-    [NameOnly] public int value;
+    [UnusedButFixed] public int value;
 }

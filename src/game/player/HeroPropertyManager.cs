@@ -7,7 +7,7 @@ public sealed class HeroProperty
     public Sprite? dialogPortret, selectHero;
 
     /// <summary>Portraits for the screens of play and inventory. <see cref="UIMindView"/> shows the hero in seven states of mind instead.</summary>
-    [NameOnly] public Sprite? miniaturePortret, activePortret;
+    [UnusedButFixed] public Sprite? miniaturePortret, activePortret;
     public Template? heroGameTemplate;
     public InventorySlotsSettings inventorySetting = new();
     public Colour colorEnergyBar = Colour.White;

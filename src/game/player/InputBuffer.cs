@@ -20,7 +20,7 @@ sealed class InputBuffer
     {
         Remember(input);
         bool isSpellDue = !input.isSpell && Time.Now < spellKeptUntil;
-        bool isAttackDue = GlobalInputManager.HasMouse && Time.Now < attackKeptUntil;
+        bool isAttackDue = GlobalInputManager.HasMouse && Time.Now < attackKeptUntil; // with a gamepad, an attack lasts only as long as the push of the stick
         if (isSpellDue) input.spell = spell;
         bool isAiming = input.attack != Direction4.None; // then the hero aims there, and not to where the player aimed at the press
         if (isAiming || !isSpellDue && !isAttackDue) return;

@@ -10,7 +10,7 @@ public sealed class ParasiteSlot : Component
 
     UnitPlayer player = null!;
 
-    /// <summary>Whether this place is now on the right side of the picture.</summary>
+    /// <summary>Whether this place is now on the right side of the picture, where a parasite is drawn mirrored.</summary>
     public bool Flip => dir == (player.mainSprite.FlipX ? Direction2.Left : Direction2.Right);
 
     /// <summary>The side of the picture on which this place is now.</summary>

@@ -84,7 +84,7 @@ public abstract partial class UnitPlayer
         debugInvulnerability = DebugProps.DebugInvulnerability;
     }
 
-    /// <summary>Adds the resistances of the difficulty, and returns the stats that it changes, as a copy, since the originals are shared.</summary>
+    /// <summary>Adds the difficulty's resistances to the hero's own, and returns his stats with its bonuses: a copy, since the originals are shared.</summary>
     BasePlayerStats CheckBonusOfDiffcultyGame(BasePlayerStats stats)
     {
         if (StoryController.currentStory == null) return stats;
@@ -124,7 +124,7 @@ public abstract partial class UnitPlayer
     void PlayAddInventoryItemSound(ItemData item, int slot) =>
         unitSfx?.PlaySound(inventory.IsEquipmentSlot(slot) ? equipSound : addToInventorySound);
 
-    /// <summary>Opens a window about a new book or testimony, and marks the rarest items as found.</summary>
+    /// <summary>Marks the rarest items as found, and those that tell of one of the five gods: for these, the event does it, and opens a window.</summary>
     static void MarkFound(ItemData item, int slot)
     {
         if (item.isFound) return;

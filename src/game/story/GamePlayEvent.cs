@@ -10,6 +10,9 @@ public abstract class GamePlayEvent : DataAsset
 
     public void Run() => Run(null);
 
+    /// <summary>Runs the event at the place of a thing.</summary>
+    public void RunAt(SceneObject thing) => Run(thing.Get<Component>());
+
     /// <summary>The place where it happens: that of the sender if it is in the scene, else that of the hero.</summary>
     protected static Vector2 PlaceOf(object? sender) =>
         sender is Component it && it.Exists() ? it.Position : PlayerManager.instancePlayer?.Position ?? default;

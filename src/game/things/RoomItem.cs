@@ -4,13 +4,13 @@ namespace LanternsBelow;
 public sealed class RoomItem : Component, IPlaced
 {
     /// <summary>The room that placed the thing.</summary>
-    [NameOnly] public Room? room;
+    [UnusedButFixed] public Room? room;
 
     /// <summary>Whether the thing is low enough for a hero to roll over.</summary>
     public bool isLower;
 
     /// <summary>Unused: a room finds out by itself what hides its walls and its floor.</summary>
-    [NameOnly] public bool obscuresWall, nothingUnderneath;
+    [UnusedButFixed] public bool obscuresWall, nothingUnderneath;
 
     /// <summary>Whether the thing is marked on the map as part of a quest.</summary>
     public bool isQuestObject;

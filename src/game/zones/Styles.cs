@@ -13,9 +13,9 @@ public static class Styles
         (Pictures("landmarks", "wall_blood", "wall_blood2"), Pictures("landmarks", "wall_soot"),
             Pictures("landmarks", "chalk_eye", "chalk_names", "chalk_light"));
 
-    /// <summary>The strewn things of a style, with other pictures on the walls.</summary>
-    internal static Dictionary<Strewn, Sprite[]> Hung(RoomStyle style, params string[] names) =>
-        new(style.strewn) { [Strewn.Paintings] = Pictures("hangings", names) };
+    /// <summary>Replaces the pictures on the walls; the other strewn things stay.</summary>
+    internal static void HangOnWalls(this RoomStyle style, params string[] names) =>
+        style.strewn = new(style.strewn) { [Strewn.Paintings] = Pictures("hangings", names) };
 
     /// <summary>Tells whether a strewn thing is a puddle, in which units are reflected.</summary>
     public static bool IsWet(Sprite strewn) => Has(Puddles, strewn);

@@ -33,8 +33,7 @@ public static class Barks
     /// <summary>Returns the lines of a hero's double. In a fight it says aloud what the hero only thinks.</summary>
     public static UnitMessages OfDouble(HeroType type)
     {
-        int place = type switch { HeroType.Detective => 0, HeroType.Professor => 1, HeroType.Thief => 2, _ => 3 };
-        int first = DoubleTexts + 3 * place; // each double has three lines of its own
+        int first = DoubleTexts + 3 * (int)type; // each double has three lines of its own
         return new()
         {
             delayOfBattleMessageTime = 4,

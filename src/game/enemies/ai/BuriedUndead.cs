@@ -27,7 +27,7 @@ public abstract class BuriedUndead : MeleeFighter
     }
 
     /// <summary>Lets it begin above the ground, since it replaces an NPC who stood there.</summary>
-    public void Rise()
+    public void SkipRising()
     {
         isUp = true;
         if (currentState != null) ChangeState(idle); // if it has not woken yet, it begins with this state

@@ -10,12 +10,12 @@ public sealed class Distracted : EnemyState
     float time, seconds;
     bool isWalking;
 
-    public static Distracted Of(UnitEnemy enemy) => (Distracted?)enemy.states.Find(it => it is Distracted) ?? new(enemy);
+    public static Distracted Of(UnitEnemy enemy) => (Distracted?)enemy.states.Find(it => it is Distracted) ?? new(enemy); // a new state joins enemy.states
 
     Distracted(UnitEnemy enemy) : base(enemy)
     {
         walk = new(enemy);
-        AddLinks([.. enemy.hit?.links ?? enemy.endGame!.links]); // it goes on as after a hit
+        AddLinks([.. (enemy.hit ?? enemy.endGame!).links]); // it goes on as after a hit; some kinds have no state for hits
     }
 
     /// <param name="at">the place to look at</param>
@@ -47,7 +47,7 @@ public sealed class Distracted : EnemyState
             return;
         }
         enemy.FlipToMovement();
-        if (!walk.HasWandered() && time < LongestWalkTime) return;
+        if (!walk.IsOver() && time < LongestWalkTime) return;
         time = 0;
         Stand();
     }

@@ -8,11 +8,11 @@ public abstract class Drifter : UnitEnemy
     protected override void InitStates()
     {
         var idle = new FlyingPolypIdle(this);
-        var chase = new CultistRifleChase(this, checkPlayerPosition: true);
+        var chase = new CultistRifleChase(this, checkPlayerPosition: true); // only if it can neither shoot nor strike the hero from where it is
         var rangedAttack = new FlyingPolypShoot(this);
         var changeShootingPosition = new CultistRifleChase(this, checkPlayerPosition: false);
         AddCommonStates(endGame: new FlyingPolypIdle(this));
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(rangedAttack, chase, idle);
         chase.AddLinks(rangedAttack, chase, idle);
         rangedAttack.AddLinks(changeShootingPosition);

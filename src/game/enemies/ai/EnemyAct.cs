@@ -2,13 +2,13 @@ namespace LanternsBelow;
 
 /// <summary>The base of states that play one clip, and last until the event at its end.</summary>
 /// <param name="animName">the parameter of the animator</param>
-/// <param name="end">the event at the end of the clip</param>
-/// <param name="trigger">the event at which <see cref="Act"/> is called, if there is one</param>
-public abstract class EnemyAct(UnitEnemy enemy, string animName, string end, string? trigger = null) : EnemyState(enemy)
+/// <param name="endAt">the event at the end of the clip</param>
+/// <param name="actAt">the event at which <see cref="Act"/> is called, if there is one</param>
+public abstract class EnemyAct(UnitEnemy enemy, string animName, string endAt, string? actAt = null) : EnemyState(enemy)
 {
     protected bool isActive; // until the event at the end of the clip
 
-    public override (string Parameter, string[] Events)[] WaitsFor => [(animName, trigger == null ? [end] : [trigger, end])];
+    public override (string Parameter, string[] Events)[] WaitsFor => [(animName, actAt == null ? [endAt] : [actAt, endAt])];
 
     /// <summary>Which clip plays, if there are several of the same name.</summary>
     protected virtual int Variant => 1;
@@ -30,8 +30,8 @@ public abstract class EnemyAct(UnitEnemy enemy, string animName, string end, str
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName == trigger) Act();
-        if (eventName == end) End();
+        if (eventName == actAt) Act();
+        if (eventName == endAt) End();
     }
 
     public override void Finish()

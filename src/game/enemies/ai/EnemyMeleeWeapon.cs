@@ -46,6 +46,6 @@ public sealed class EnemyMeleeWeapon(UnitEnemy enemy)
             unit.SetDamage(damage.With(DamageMethod.Melee, Math.Max(0, damage.value + parameters.AtkBonus), enemy.monsterRace), unit.Position);
         foreach (var slot in parameters.specialEffects)
             if (slot?.effectFactory.GetEffect() is { } effect) unit.SetEffect(effect, enemy.Position);
-            else Log.Error($"Прошёл пустой специальный эффект от монстра {enemy.Object.Name}");
+            else Log.Error($"Прошёл пустой специальный эффект от монстра {enemy.Object.Name}"); // an empty effect
     }
 }

@@ -66,7 +66,7 @@ public static class EnemyThrows
 }
 
 /// <summary>Throws a stone to where the hero stood when the enemy raised its arm.</summary>
-public sealed class GolemThrow(UnitEnemy enemy, int rangedChance, Template stone) : EnemyAct(enemy, "Ranged", "OnAttackEnd", "AttackTrigger")
+public sealed class GolemThrow(UnitEnemy enemy, int rangedChance, Template stone) : EnemyAct(enemy, "Ranged", endAt: "OnAttackEnd", actAt: "AttackTrigger")
 {
     const float stoneSpeed = 15; // tiles a second
     const float stoneParabolaHeight = 1.5f; // tiles

@@ -17,8 +17,8 @@ public sealed class EnemyWalk(UnitEnemy enemy)
 
     public bool IsArrived() => enemy.agent!.RemainingDistance < NearGoal;
 
-    /// <summary>Whether a walk without a purpose is over: the enemy is there, or stuck.</summary>
-    public bool HasWandered() => enemy.agent!.RemainingDistance < NearWanderedTo || IsStuck();
+    /// <summary>Whether a walk is over: the enemy is there, or stuck.</summary>
+    public bool IsOver() => enemy.agent!.RemainingDistance < NearWanderedTo || IsStuck();
 
     /// <summary>Sets out for a place. For the first second after a new one the enemy does not count as stuck.</summary>
     public void GoTo(Vector2 goal)

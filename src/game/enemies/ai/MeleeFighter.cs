@@ -12,7 +12,7 @@ public abstract class MeleeFighter : UnitEnemy
         meleeAttack = MakeBlow();
         var specialAnimation = MakeRage();
         AddCommonStates(MakeDeath());
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(idle, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(meleeAttack, specialAnimation, chasePlayer, idle);
         meleeAttack.AddLinks(specialAnimation, meleeAttack, chasePlayer, idle);

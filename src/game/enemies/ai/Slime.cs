@@ -14,7 +14,7 @@ public abstract class Slime : UnitEnemy
         var move = new SlimeMove(this);
         var attack = MakeAttack();
         AddCommonStates(MakeDeath(), new SlimeHidden(this, spawnState: null, maxHideTime));
-
+        // the states that may follow each state, in the order in which they are tried
         awaitSpawn.AddLinks(spawn);
         spawn.AddLinks(stray, attack, move);
         stray.AddLinks(attack, move);

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class SpeedMeasurer
 {
     const float average = 0.25f; // seconds
-    const float speedTreshold = 0.1f; // tiles a second
+    const float speedTreshold = 0.1f; // means 0.4 tiles a second at 60 frames a second, since the squares of the steps are summed
     const float pauseFor = 1; // second
 
     Vector2? prevPos; // null until the first frame of a walk
@@ -29,24 +29,21 @@ public sealed class SpeedMeasurer
         prevPos = position;
         time += Time.Delta;
         if (time < average) return false;
-        bool isStuck = MathF.Sqrt(sqWay) / average < speedTreshold; // a rough speed, but enough to know a standing enemy
-        sqWay = 0;
-        time = 0;
+        bool isStuck = MathF.Sqrt(sqWay) / average < speedTreshold;
+        sqWay = time = 0;
         return isStuck;
     }
 
     public void Reset()
     {
         prevPos = null;
-        sqWay = 0;
-        time = 0;
+        sqWay = time = 0;
     }
 
     /// <summary>Waits for a second, since an enemy that has just set out is not stuck.</summary>
     public void Pause()
     {
         pauseTime = 0;
-        sqWay = 0;
-        time = 0;
+        sqWay = time = 0;
     }
 }

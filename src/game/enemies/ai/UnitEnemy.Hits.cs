@@ -48,7 +48,7 @@ public abstract partial class UnitEnemy
     }
 
     public override bool IsOf(EnemyRace race) => (race & monsterRace) == monsterRace;
-    public override bool isHitAtFeet => !enemyBaseStats.noDmgOnPhysColHit; // its physical collider is at its feet
+    public override bool isHitAtFeet => !enemyBaseStats.noDmgOnPhysColHit; // its physical collider ("PhysCol") is at its feet
 
     /// <summary>Called when a damage takes effect, perhaps long after the hit: it is shown at the chest.</summary>
     public override void FeelWound() => HitPosition = Position + UnitParts.Chest;
@@ -72,6 +72,7 @@ public abstract partial class UnitEnemy
 
     void ShowKillingBlow()
     {
+        if (Time.Now - lastBlowAt >= KillingBlowTime) return; // it died of something else
         VisualizeHit();
         for (int i = 0; i < 2; i++) vfx?.ShowHitParticles(HitPosition); // more than for other blows
         vfx?.ShowGroundStain(Position + lastBlowDirection * StainDistance, room);

@@ -97,7 +97,7 @@ public abstract class BossEntrance : CutScene
     /// <summary>The hero has left the room. If the scene was not over, it begins anew next time.</summary>
     protected override void SwitchedOff()
     {
-        if (isGoing) started = false;
+        if (isGoing) started = false; // also if the scene was not shown yet, but waited for a dead hero to rise
         base.SwitchedOff();
     }
 

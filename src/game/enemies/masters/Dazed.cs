@@ -13,7 +13,7 @@ public sealed class Dazed : EnemyState
 
     public Dazed(UnitEnemy enemy) : base(enemy)
     {
-        AddLinks([.. enemy.hit?.links ?? enemy.endGame!.links]);
+        AddLinks([.. (enemy.hit ?? enemy.endGame!).links]); // some kinds have no state for hits
         clip = enemy.anim.Animations.Find("Hit") != null ? "Hit" : "Idle";
     }
 

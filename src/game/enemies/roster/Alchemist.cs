@@ -45,7 +45,7 @@ public sealed class Alchemist : UnitEnemy
         var throw_ = new ThrowUniversalState(this, throwProps);
         var chase = new ThrowerChase(this, throwProps, spellCast);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(idle, spellCast, throw_, meleeAttack, chase);
         meleeAttack.AddLinks(meleeAttack, throw_, spellCast, chase, idle);
         spellCast.AddLinks(meleeAttack, throw_, chase, idle);

@@ -23,7 +23,7 @@ public sealed class ConstructFast : UnitEnemy
         var meleeAttack = new ConstructFastJumpAttack(this, speedIncreaseDuringJump);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         AddCommonStates(new DeathHeadSpawn(this, flyingHeadSpawnChance));
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(idle, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(meleeAttack, specialAnimation, idle);
         meleeAttack.AddLinks(specialAnimation, chasePlayer, idle);
@@ -65,7 +65,7 @@ public sealed class ConstructFastChase(ConstructFast construct, float jumpRange)
 
 /// <summary>Leaps at a hero at the right distance, even if it does not see him.</summary>
 public sealed class ConstructFastJumpAttack(ConstructFast construct, float speedIncreaseDuringJump)
-    : CommonJumpingMeleeAttack(construct, speedIncreaseDuringJump, jumpRange: 0, jumpChance: 100)
+    : CommonJumpingMeleeAttack(construct, speedIncreaseDuringJump, jumpRange: 0, jumpChance: 100) // the range is judged by IsInJumpRange
 {
     protected override bool IsMissHeard => true;
     public override bool isCanTransition => !isActive && Player is { isDead: false } && construct.IsInJumpRange() && IsChosen();

@@ -20,7 +20,7 @@ public sealed class CultistDagonTrident : UnitEnemy
         var specialAnimation = new CultistTridentSpecialAnimation(this);
         var chasePlayer = new CultistTridentChase(this, meleeParams.AtkRange, meleeHitMask);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(idle, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(meleeAttack, specialAnimation, chasePlayer, idle);
         meleeAttack.AddLinks(specialAnimation, chasePlayer, idle);
@@ -70,7 +70,7 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
 }
 
 /// <summary>A fit of rage that strikes the hero if he is near.</summary>
-public sealed class CultistTridentSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd", "AttackTrigger")
+public sealed class CultistTridentSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "Rage", endAt: "OnRageEnd", actAt: "AttackTrigger")
 {
     public override bool isCanTransition =>
         enemy.IsPlayerSeen() && enemy.room.HasTurn(enemy, enemy.TimeOfBlow)

@@ -54,7 +54,7 @@ public sealed class CultistTurret : UnitEnemy
         var idle = new CultistTurretIdle(this);
         death = new CultistTurretDeath(this);
         endGame = new CultistTurretIdle(this);
-
+        // the states that may follow each state, in the order in which they are tried
         fire.AddLinks(idle, fire);
         idle.AddLinks(fire);
         endGame.AddLinks(idle, fire);

@@ -27,7 +27,7 @@ public sealed class DarkYoung : UnitEnemy
         var ranged = new CommonPreciseRangedAttack(this, castChance);
         var thorns = new CommonThornsAttack(this, GroundThorn.Roots, minThornsDistance, maxThornsDistance, thornsChance, "Thorns");
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(rage, melee1, melee2, ranged, thorns, chase, idle);
         chase.AddLinks(melee1, melee2, ranged, thorns, rage, chase, idle);
         rage.AddLinks(chase, ranged, thorns, melee1, melee2, idle);

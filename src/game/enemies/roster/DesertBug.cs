@@ -26,7 +26,7 @@ public sealed class DesertBug : UnitEnemy
         var rangedAttack = new CommonPreciseRangedAttack(this, rangedChance);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         hidden.AddLinks(idle, chasePlayer, rangedAttack, meleeAttack);
         idle.AddLinks(idle, chasePlayer, meleeAttack, rangedAttack);
         chasePlayer.AddLinks(rangedAttack, meleeAttack, specialAnimation, chasePlayer, idle);

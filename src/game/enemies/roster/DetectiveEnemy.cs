@@ -43,7 +43,7 @@ public sealed class DetectiveEnemy : UnitEnemy
         var throwGrenade = new ThrowUniversalState(this, throwProps);
         var roll = new DoubleRoll(this, distance: 3.4f, speed: 9);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(idle, rangedAttack, meleeAttack, chasePlayer);
         chasePlayer.AddLinks(throwGrenade, rangedAttack, meleeAttack, chasePlayer, idle);
         meleeAttack.AddLinks(meleeAttack, rangedAttack, chasePlayer, idle);

@@ -23,7 +23,7 @@ public sealed class ElderThing : UnitEnemy
         var rage = new CommonMeleeSpecialAnimation(this);
         var ranged = new ElderThingShooting(this, shootTime, shootInterruptChance);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(rage, ranged, chase, idle);
         chase.AddLinks(ranged, rage, chase, idle);
         rage.AddLinks(chase, ranged, idle);

@@ -19,7 +19,7 @@ public sealed class FlyingHead : UnitEnemy
         var chasePlayer = new CommonMeleeChase(this);
         death = new CommonDeath(this);
         endGame = new CommonIdleState(this);
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(idle, chasePlayer);
         chasePlayer.AddLinks(chasePlayer, idle);
         Begin(idle);

@@ -24,7 +24,7 @@ public class Ghoul : UnitEnemy
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         var roar = MakeRoar();
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks([specialAnimation, chasePlayer, jumpAttack, meleeAttack, .. roar, idle]);
         chasePlayer.AddLinks([jumpAttack, .. roar, meleeAttack, specialAnimation, chasePlayer, idle]);
         jumpAttack.AddLinks([specialAnimation, jumpAttack, .. roar, meleeAttack, chasePlayer, idle]);

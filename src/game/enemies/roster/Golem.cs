@@ -53,7 +53,7 @@ public sealed class Golem : UnitEnemy
         var ranged = new GolemThrow(this, rangedChance, EnemyThrows.Stone);
         death = new CommonDeath(this);
         endGame = new CommonIdleState(this);
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(melee1, ranged, chase, idle);
         chase.AddLinks(melee1, ranged, chase, idle);
         melee1.AddLinks(melee1, chase, idle);

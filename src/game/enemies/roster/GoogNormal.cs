@@ -34,7 +34,7 @@ public sealed class GoogNormal : UnitEnemy
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         defenceState = new GoogNormalDefence(this, resistBoost, defenceStateChance);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(idle, chasePlayer, normalMeleeAttack, heavyMeleeAttack);
         chasePlayer.AddLinks(normalMeleeAttack, heavyMeleeAttack, specialAnimation, defenceState, chasePlayer, idle);
         normalMeleeAttack.AddLinks(specialAnimation, heavyMeleeAttack, normalMeleeAttack, defenceState, chasePlayer, idle);

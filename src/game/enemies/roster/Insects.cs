@@ -20,7 +20,7 @@ public sealed class Insects : UnitEnemy
         var chase = new CommonMeleeChase(this);
         var attack = new InsectsAttack(this);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(idle, attack, chase);
         chase.AddLinks(attack, chase, idle);
         attack.AddLinks(chase, idle);

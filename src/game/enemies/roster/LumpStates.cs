@@ -55,7 +55,7 @@ public sealed class LumpIdle(NewLump lump) : EnemyAct(lump, "Idle", "OnIdleEnd")
 }
 
 /// <summary>Shoots when the enemy that it grows on says so.</summary>
-public sealed class LumpAttack(NewLump lump) : EnemyAct(lump, "Attack", "OnAttackEnd", "AttackTrigger")
+public sealed class LumpAttack(NewLump lump) : EnemyAct(lump, "Attack", endAt: "OnAttackEnd", actAt: "AttackTrigger")
 {
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
@@ -72,7 +72,7 @@ public sealed class LumpAttack(NewLump lump) : EnemyAct(lump, "Attack", "OnAttac
 public sealed class LumpHit(NewLump lump) : CommonHit(lump);
 
 /// <summary>Bursts, and leaves nothing. If it grows again its clips are twice as fast.</summary>
-public sealed class LumpDeath(NewLump lump) : SlimeDeath(lump, "OnDeathEnd")
+public sealed class LumpDeath(NewLump lump) : SlimeDeath(lump, endEvent: "OnDeathEnd")
 {
     public override void Start()
     {

@@ -12,5 +12,5 @@ public sealed class MidMiniShoggoth : Slime
     }, size: 1.1f));
 
     protected override bool SinksAfterHit => false;
-    protected override UnitState MakeDeath() => new SlimeDeath(this, "OnDeathEnd");
+    protected override UnitState MakeDeath() => new SlimeDeath(this, endEvent: "OnDeathEnd"); // the usual death: only its clip names the end otherwise
 }

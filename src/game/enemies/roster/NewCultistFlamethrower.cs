@@ -40,7 +40,7 @@ public sealed class NewCultistFlamethrower : UnitEnemy
         var rangedAttack = new CultistFlamethrowerShoot(this);
         var specialAnimation = new CultistSpecialAnimation(this);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(rangedAttack, idle, chasePlayer);
         chasePlayer.AddLinks(rangedAttack, chasePlayer, idle);
         rangedAttack.AddLinks(specialAnimation, chasePlayer, rangedAttack, idle);

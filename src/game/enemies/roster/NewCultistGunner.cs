@@ -30,7 +30,7 @@ public class NewCultistGunner : UnitEnemy
         var specialAnimation = new CultistSpecialAnimation(this);
         AddCommonStates();
         UnitState[] rage = RagesAnytime ? [specialAnimation] : [];
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(idle, rangedAttack, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(rangedAttack, meleeAttack, chasePlayer, idle);
         meleeAttack.AddLinks([.. rage, meleeAttack, rangedAttack, chasePlayer, idle]);

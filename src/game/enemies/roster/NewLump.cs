@@ -28,7 +28,7 @@ public sealed class NewLump : UnitEnemy
         idle = new LumpIdle(this);
         respawn = new LumpRespawn(this);
         death = new LumpDeath(this);
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(idle, attack);
         attack.AddLinks(idle, attack);
         respawn.AddLinks(idle);

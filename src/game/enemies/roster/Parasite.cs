@@ -45,7 +45,7 @@ public class Parasite : UnitEnemy, IParasite
         var escape = new ParasiteEscape(this);
         death = new ParasiteDeath(this);
         endGame = new ParasiteIdleStand(this);
-
+        // the states that may follow each state, in the order in which they are tried
         stray.AddLinks(chase, jump, melee, stray);
         chase.AddLinks(chase, jump, melee, stray);
         melee.AddLinks(jump, melee, chase);

@@ -18,7 +18,7 @@ public sealed class ParasiteStray(Parasite parasite) : EnemyState(parasite)
     {
         enemy.FlipToMovement();
         if (enemy.IsPlayerSeen()) ChangeStateIfPossible();
-        else if (walk.HasWandered()) walk.Wander();
+        else if (walk.IsOver()) walk.Wander();
     }
 
     public override void Finish()

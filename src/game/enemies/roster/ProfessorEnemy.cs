@@ -30,12 +30,12 @@ public sealed class ProfessorEnemy : UnitEnemy
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this);
-        var chasePlayer = new CultistRifleChase(this, checkPlayerPosition: true);
+        var chasePlayer = new CultistRifleChase(this, checkPlayerPosition: true); // only if it can neither shoot nor strike the hero from where it is
         var rangedAttack = new CommonFirearmsShot(this, isPrecise: true, rangedChance);
         var changeShootingPosition = new CultistRifleChase(this, checkPlayerPosition: false);
         var superShot = new DoubleSuperShot(this);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(rangedAttack, chasePlayer, idle);
         chasePlayer.AddLinks(chasePlayer, rangedAttack, changeShootingPosition, idle);
         foreach (var it in (UnitState[])[rangedAttack, changeShootingPosition, superShot, hit]) it.AddLinks(rangedAttack, changeShootingPosition, idle);
@@ -121,7 +121,7 @@ public sealed class DoubleSuperShot : EnemyAct
     readonly Line aim;
     Vector2 direction;
 
-    public DoubleSuperShot(UnitEnemy enemy) : base(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
+    public DoubleSuperShot(UnitEnemy enemy) : base(enemy, "RangedAttack", endAt: "OnRangedAttackEnd", actAt: "AttackTrigger")
     {
         aim = enemy.Object.AddChild("Aim")
             .Add(new Line { Width = 0.04f, Colour = new(0.5f, 1.6f, 1.5f, 0.7f), SortingLayer = Sorting.Effects, Enabled = false });

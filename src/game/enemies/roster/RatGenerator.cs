@@ -65,7 +65,7 @@ public sealed class RatGenerator : Generator
         if (rat == null) return;
         rat.FlipSprite(spriteRenderer.FlipX);
         if (rat is IRat one) one.InitRat();
-        else Log.Warning("Попытка заспавнить не крысу (Rat) из крысиной норы");
+        else Log.Warning("Попытка заспавнить не крысу (Rat) из крысиной норы"); // what comes out of a rat hole must be a rat
         CountEnemy();
     }
 

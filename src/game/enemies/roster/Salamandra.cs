@@ -21,7 +21,7 @@ public sealed class Salamandra : UnitEnemy
         var melee = new CommonMeleeAttack(this);
         var ranged = new CommonPreciseRangedAttack(this, rangedChance);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(chase, idle, melee); // melee, or it would do nothing beside the hero
         chase.AddLinks(melee, ranged, idle);
         melee.AddLinks(ranged, chase, idle);

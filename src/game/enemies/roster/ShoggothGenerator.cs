@@ -34,8 +34,8 @@ public sealed class ShoggothGenerator : Generator
         var idle = new CommonIdleStandStill(this);
         var meleeAttack = new ShoggothGeneratorMelee(this);
         var spellCast = new CommonMageCastTimer(this, spellCastDelay);
-        AddCommonStates(new SlimeDeath(this, "OnDeathEnd"), new CommonIdleStandStill(this));
-
+        AddCommonStates(new SlimeDeath(this, endEvent: "OnDeathEnd"), new CommonIdleStandStill(this));
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(spellCast, meleeAttack, idle);
         meleeAttack.AddLinks(meleeAttack, spellCast, idle);
         spellCast.AddLinks(meleeAttack, idle, spellCast);

@@ -29,7 +29,7 @@ public sealed class SlimeTurret : UnitEnemy
         var respawn = new SlimeTurretRespawn(this);
         hide = new SlimeTurretHide(this);
         AddCommonStates(new SlimeTurretDeath(this), new SlimeTurretHide(this));
-
+        // the states that may follow each state, in the order in which they are tried
         hidden.AddLinks(respawn);
         attack.AddLinks(attack, idle, hide);
         respawn.AddLinks(attack, idle);

@@ -27,7 +27,7 @@ public sealed class Slug : UnitEnemy
         var ranged = new CommonPreciseRangedAttack(this, shootChance);
         var rage = new CommonMeleeSpecialAnimation(this);
         AddCommonStates(new ShoggothDivisionDeath(this, deathDivisionChance, monsterList), new SlimeHidden(this, spawnState: null, maxHideTime));
-
+        // the states that may follow each state, in the order in which they are tried
         awaitSpawn.AddLinks(spawn);
         spawn.AddLinks(stray, rage, attack, ranged, move);
         stray.AddLinks(attack, ranged, rage, move);

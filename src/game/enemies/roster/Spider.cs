@@ -24,7 +24,7 @@ public sealed class Spider : UnitEnemy
         var meleeAttack = new CommonMeleeAttack(this);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         AddCommonStates(new SpiderDeath(this, explosionOnDeathChance));
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(idle, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(rangedAttack, jumpAttack, meleeAttack, specialAnimation, chasePlayer, idle);
         jumpAttack.AddLinks(rangedAttack, meleeAttack, specialAnimation, chasePlayer, idle);

@@ -26,7 +26,7 @@ public class StarSpawn : UnitEnemy
         ranged = new CommonPreciseRangedAttack(this);
         rage = new CommonMeleeSpecialAnimation(this);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(rage, ranged, jump, melee, idle, chase);
         chase.AddLinks(ranged, jump, melee, chase, idle);
         melee.AddLinks(rage, ranged, melee, chase, idle);

@@ -40,7 +40,7 @@ public sealed class ThiefEnemy : UnitEnemy
 
     public int chanceToShoot = 100;
     public float chanceToEnterInvis = 20, alphaLevel = 0.15f, timeInInvis = 3;
-    [NameOnly] public float leaveSpeed = 1;
+    [UnusedButFixed] public float leaveSpeed = 1;
     public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;
 
     public bool isInvisible { get; private set; }
@@ -56,7 +56,7 @@ public sealed class ThiefEnemy : UnitEnemy
         var leaveInvis = new LeaveInvisibilityState(this);
         var roll = new DoubleRoll(this, distance: 3.8f, speed: 10);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(leaveInvis, melee, enterInvis, movement, throwKnife, idle);
         movement.AddLinks(leaveInvis, melee, throwKnife, enterInvis, idle, movement);
         melee.AddLinks(leaveInvis, movement, throwKnife, enterInvis, melee, idle);

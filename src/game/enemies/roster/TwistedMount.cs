@@ -36,7 +36,7 @@ public class TwistedMount : UnitEnemy
         rangedAttack = new InterruptedVolley(this, shootChance, shootTime, shootInterruptChance);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(idle, rangedAttack, meleeAttack, runningChase, flyingChase);
         runningChase.AddLinks(rangedAttack, meleeAttack, runningChase, flyingChase, idle);
         flyingChase.AddLinks(touchdown);

@@ -25,7 +25,7 @@ public sealed class WhiteMonkey : UnitEnemy
         var melee2 = new CommonMeleeAttack(this, melee2Chance, "Melee2");
         var ranged = new GolemThrow(this, rangedChance, EnemyThrows.SmallStone);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(rage, melee1, melee2, ranged, chase, idle);
         chase.AddLinks(melee1, melee2, ranged, rage, chase, idle);
         rage.AddLinks(chase, ranged, melee1, melee2, idle);

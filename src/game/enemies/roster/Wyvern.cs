@@ -23,7 +23,7 @@ public sealed class Wyvern : UnitEnemy
         var runAway = new CommonMageRunaway(this, runAwayMask);
         var ranged = new GenericRangedAttackState(this, [atack1Params, atack2Params]);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(ranged, idle, runAway);
         runAway.AddLinks(ranged, idle, runAway);
         ranged.AddLinks(runAway, ranged, idle);

@@ -20,7 +20,7 @@ public sealed class ZoogFighter : UnitEnemy
         var meleeAttack = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, jumpChance: 100);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(idle, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(meleeAttack, specialAnimation, chasePlayer, idle);
         meleeAttack.AddLinks(specialAnimation, meleeAttack, chasePlayer, idle);

@@ -12,7 +12,7 @@ public static class CatacombsStyles
                 new(Picture("crypt", "floor_cobbles"), FloorType.Stone)],
             walls = Pictures("crypt", "wall", "wall_ashlar"),
             doors = StoneDoors, edges = "crypt", rim = "kerb", cupboards = ["locker"], ambientLight = new(0.3f, 0.39f, 0.44f),
-            flat = [.. Pictures("catacombs", "grate"), .. Pictures("inlays", "moss"), .. Pictures("landmarks", "chalk_eye", "chalk_light")],
+            turnable = [.. Pictures("catacombs", "grate"), .. Pictures("inlays", "moss"), .. Pictures("landmarks", "chalk_eye", "chalk_light")],
             strewn = new() // a picture that is named twice comes twice as often
             {
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.Soot] = Pictures("catacombs", "soot"),

@@ -25,7 +25,7 @@ public sealed class DeadLight : UnitEnemy
         movement = new(this, runAwayMask: Layers.Wall | Layers.Border | Layers.Item);
         death = new CommonDeath(this);
         endGame = new CommonIdleState(this);
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(idle);
         movement.AddLinks(idle);
         endGame.AddLinks(idle);

@@ -26,8 +26,8 @@ public static class DesertStyles
             floor = [new(Picture("desert", "floor_sand"), FloorType.Sand)], walls = [Picture("desert", "wall_dunes")],
             ground = Picture("desert", "floor_beyond"), groundLight = Colour.White,
             doors = CampGates, edges = "desert/sands", cupboards = ["campaign_chest"], ambientLight = new(0.79f, 0.785f, 0.785f),
-            isOpenAir = true, hasSkyline = true, isNoon = true, land = WindAndSky,
-            flat = Pictures("desert", "sand_prints"),
+            isOpenAir = true, hasSkyline = true, isNoon = true, addToRoom = WindAndSky,
+            turnable = Pictures("desert", "sand_prints"),
             strewn = new() { [Strewn.Large] = Pictures("desert", "sand_prints"), [Strewn.Small] = Pictures("desert", "ox_skull", "sun_helmet", "shards") },
         });
 

@@ -125,7 +125,7 @@ public sealed class Burglar : Component, IInteractiveItem
     bool isLeaving;
 
     public static bool IsFree => UserProfileController.profile?.globalHeroProgress?.IsUnlocked(HeroType.Thief) ?? false;
-    public bool isActivate => isLeaving;
+    public bool isActivate => isLeaving; // true: cannot be used
 
     public void Use(UnitPlayer player) => dialogue.Run(this);
 

@@ -27,7 +27,7 @@ public sealed class ReedBlind : Component, IInteractiveItem
     public event Action? OnDown;
 
     public bool isDown => cloth.Active;
-    public bool isActivate => isDown;
+    public bool isActivate => isDown; // true: cannot be used
 
     /// <summary>Tells whether it is down and in the way from one place to the other.</summary>
     public bool IsBetween(Vector2 from, Vector2 to)

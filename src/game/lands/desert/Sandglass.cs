@@ -28,7 +28,7 @@ public sealed class Sandglass : Component
             warning = 1.2f,
             coming =
             [
-                new(3, DesertBug.Template, left, right), new(11, Skeleton.Template, left + down, right + down),
+                new(when: 3, DesertBug.Template, left, right), new(11, Skeleton.Template, left + down, right + down),
                 new(19, DesertBug.Template, left + down, top, right + down), new(27, Golem.Template, top),
             ],
         });

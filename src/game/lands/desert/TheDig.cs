@@ -58,7 +58,7 @@ public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
 
     double nextWordAt;
 
-    public bool isActivate => isDisable;
+    public bool isActivate => isDisable; // true: cannot be used
 
     public void Use(UnitPlayer player) => PlayDialogue();
     public void PlayDialogue() => dialogue.Run(this);

@@ -25,7 +25,7 @@ public sealed class Worm : UnitEnemy
         var renged = new CommonPreciseRangedAttack(this, rengedChance);
         death = new CommonDeath(this);
         endGame = new WormIdle(this);
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(meleeAttack, idle, movement);
         movement.AddLinks(new WormRise(this, renged), new WormRise(this, meleeAttack));
         meleeAttack.AddLinks(renged, movement, meleeAttack, idle);

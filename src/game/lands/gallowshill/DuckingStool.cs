@@ -11,7 +11,7 @@ public sealed class DuckingStool : Component, IInteractiveItem
     SpriteRenderer stool = null!, arm = null!;
     double readyAt;
 
-    public bool isActivate => Time.Now < readyAt;
+    public bool isActivate => Time.Now < readyAt; // true: cannot be used
 
     public void Use(UnitPlayer player)
     {

@@ -39,7 +39,7 @@ public static class GallowsHillStyles
             it.ambientLight = new(0.42f, 0.36f, 0.36f);
             it.rim = null;
             it.cupboards = ["colony/blanket_chest"];
-            it.strewn = Hung(it, "crack", "candle_shelf");
+            it.HangOnWalls("crack", "candle_shelf");
         }),
         Gaol = new("Styles/Gaol", () => Hut.Value.With(it =>
         {

@@ -46,7 +46,7 @@ public static class CryptToLet
                 warning = 2,
                 coming =
                 [
-                    new(3, GraveyardEnemies.Mourner, left, left + step, left - step),
+                    new(when: 3, GraveyardEnemies.Mourner, left, left + step, left - step),
                     new(11, GraveyardEnemies.Caroller, right, right - step, right + step),
                     new(19, GraveyardEnemies.CarolSinger, left, right, left + step, right - step),
                 ],

@@ -14,7 +14,7 @@ public sealed class GraveBell : Unit, IInteractiveItem, ISavedThing
     Line ripple = null!;
     double restsUntil = double.NegativeInfinity, rungAt = double.NegativeInfinity;
 
-    public bool isActivate => Time.Now < restsUntil;
+    public bool isActivate => Time.Now < restsUntil; // true: cannot be used
 
     public string[] savedState
     {

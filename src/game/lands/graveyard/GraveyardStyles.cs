@@ -42,7 +42,7 @@ public static class GraveyardStyles
             floor = [new(Picture(sheet, ground), FloorType.Earth)], walls = [Picture("lands", "railings")], ground = Picture(sheet, ground), doors = doors,
             edges = $"{sheet}/{edges}", ambientLight = light, isOpenAir = true,
             cupboards = [cupboard],
-            land = land.DrawGround, path = land.DrawPath, fence = land.BuildFence, flat = Pictures(sheet, large),
+            addToRoom = land.DrawGround, path = land.DrawPath, fence = land.BuildFence, turnable = Pictures(sheet, large),
             strewn = new() { [Strewn.Small] = Pictures(sheet, small), [Strewn.Large] = Pictures(sheet, large) },
         });
 }

@@ -49,7 +49,7 @@ public sealed class ZombieGenerator : Generator
     {
         var kinds = monsterList.zonePossibleMonsters;
         var released = SpawnInRoom(kinds[Rng.Int(0, kinds.Length)], Position + Doorstep);
-        (released as BuriedUndead)?.Rise();
+        (released as BuriedUndead)?.SkipRising();
         released?.alwaysSeePlayer = true;
         CountEnemy();
         return released;

@@ -12,7 +12,7 @@ public sealed class FallenTile : Component, IInteractiveItem
 
     public bool isCarried { get; private set; }
     public bool isPlaced { get; private set; }
-    public bool isActivate => isCarried || isPlaced;
+    public bool isActivate => isCarried || isPlaced; // true: cannot be used
 
     public static readonly Template Template = new("IceCity/FallenTile", it =>
     {

@@ -14,7 +14,7 @@ public static class IceCityStyles
         {
             floor = [new(Picture("icecity", "floor"), FloorType.Stone, shininiss: 0.12f)], walls = [Picture("icecity", "wall")],
             ground = Picture("icecity", "floor"), doors = IceDoors, edges = "icecity/five", rim = "icecity/drift", cupboards = ["ration_chest"],
-            ambientLight = new(0.4f, 0.5f, 0.74f), flat = Pictures("icecity", "boot_tracks", "ice_crack"),
+            ambientLight = new(0.4f, 0.5f, 0.74f), turnable = Pictures("icecity", "boot_tracks", "ice_crack"),
             strewn = new()
             {
                 [Strewn.Small] = [.. Pictures("expedition", "mitten", "tin"), .. Pictures("icecity", "snow_lump"), .. Pictures("catacombs", "label")],

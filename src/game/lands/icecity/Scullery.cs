@@ -127,7 +127,7 @@ public sealed class SteamCock : Component, IInteractiveItem
     double readyAt;
     bool isRead;
 
-    public bool isActivate => Time.Now < readyAt;
+    public bool isActivate => Time.Now < readyAt; // true: cannot be used
 
     public void Use(UnitPlayer player)
     {

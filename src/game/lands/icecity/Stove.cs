@@ -10,7 +10,7 @@ public sealed class Stove : Component, IInteractiveItem, ISavedThing
     bool isBeingLit;
 
     public bool isLit { get => fire.Active; set => fire.Active = value; }
-    public bool isActivate => isLit || isBeingLit;
+    public bool isActivate => isLit || isBeingLit; // true: cannot be used
 
     public string[] savedState
     {

@@ -15,7 +15,7 @@ public sealed class VatLid : Component, IInteractiveItem
     State state;
     ShoggothGenerator? vat;
 
-    public bool isActivate => state != State.Beside || vat is not { isDead: false };
+    public bool isActivate => state != State.Beside || vat is not { isDead: false }; // true: cannot be used
 
     public static readonly Template Template = new("IceCity/VatLid", it =>
     {

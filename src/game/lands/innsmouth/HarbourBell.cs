@@ -23,7 +23,7 @@ public sealed class HarbourBell : Unit, IInteractiveItem
     int strokes;
     double swingsUntil;
 
-    public bool isActivate => strokes >= MostStrokes;
+    public bool isActivate => strokes >= MostStrokes; // true: cannot be used
     bool isSwinging => Time.Now < swingsUntil;
 
     /// <summary>Where the first in the line stands.</summary>

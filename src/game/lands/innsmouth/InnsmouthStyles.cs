@@ -16,7 +16,7 @@ public static class InnsmouthStyles
             ground = Picture("innsmouth", "sea"), groundLight = Colour.White,
             doors = HarbourDoors, edges = "innsmouth/quay", shallows = "innsmouth/shallows", isOpenAir = true, hasSkyline = true, cupboards = ["sea_chest"],
             ambientLight = new(0.27f, 0.37f, 0.49f),
-            flat = Pictures("innsmouth", "weed_drift", "weed_drift2", "net_scrap"),
+            turnable = Pictures("innsmouth", "weed_drift", "weed_drift2", "net_scrap"),
             strewn = new()
             {
                 [Strewn.Large] = Pictures("innsmouth", "weed_drift", "wet_boards", "net_scrap", "weed_drift2", "wet_boards2"),
@@ -31,18 +31,17 @@ public static class InnsmouthStyles
             it.groundLight = new(0.55f, 0.55f, 0.6f);
             it.ambientLight = new(0.38f, 0.45f, 0.52f);
             it.edges = "crypt";
-            it.floor = [new(Picture("innsmouth", "chapel_floor"), FloorType.Stone, 0.3f)];
+            it.floor = [new(Picture("innsmouth", "chapel_floor"), FloorType.Stone, shininiss: 0.3f)];
             it.walls = [Picture("innsmouth", "chapel_wall")];
         })),
         InnsmouthHall = new("Styles/InnsmouthHall", () => InnsmouthChapel.Value.With(it =>
         {
             it.ambientLight = new(0.62f, 0.74f, 0.86f);
-            it.floor = [new(Picture("innsmouth", "hall_floor"), FloorType.Stone, 0.35f)];
+            it.floor = [new(Picture("innsmouth", "hall_floor"), FloorType.Stone, shininiss: 0.35f)];
             it.walls = [Picture("innsmouth", "hall_wall")];
-            it.strewn = new(Hung(it, "barometer", "seapiece", "handbill", "ring_iron", "candle_shelf"))
-            {
-                [Strewn.Soot] = Pictures("catacombs", "soot"), [Strewn.SootWall] = OnWalls.Soot,
-            };
+            it.HangOnWalls("barometer", "seapiece", "handbill", "ring_iron", "candle_shelf");
+            it.strewn[Strewn.Soot] = Pictures("catacombs", "soot");
+            it.strewn[Strewn.SootWall] = OnWalls.Soot;
         })),
         InnsmouthLoft = new("Styles/InnsmouthLoft", () => InnsmouthHall.Value.With(it =>
         {
@@ -52,7 +51,7 @@ public static class InnsmouthStyles
         })),
         InnsmouthCellar = new("Styles/InnsmouthCellar", () => InnsmouthHall.Value.With(it =>
         {
-            it.floor = [new(Picture("crypt", "floor"), FloorType.Stone, 0.3f)];
+            it.floor = [new(Picture("crypt", "floor"), FloorType.Stone, shininiss: 0.3f)];
             it.walls = [Picture("innsmouth", "cellar_wall")];
             it.ambientLight = new(0.32f, 0.43f, 0.47f);
         })),

@@ -34,7 +34,7 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
     double timeLastTalkMessage;
     int currentMessage;
 
-    public bool isActivate => !isCanBeUsed;
+    public bool isActivate => !isCanBeUsed; // true: cannot be used
     public string getTemplateHash => sourceTemplateHash;
 
     public void Use(UnitPlayer player)

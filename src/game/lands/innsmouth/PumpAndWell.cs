@@ -26,7 +26,7 @@ public static class PumpAndWell
             var again = Talk(Texts.WomanAtThePump, "franticmother", Texts.HeWentTowardTheOldWell, Answer(Texts.ImStillLooking));
             mother.startDialogueNoBoy = Do(() => (mother.qHelperActivateBoy.isActivate ? again : first).Run(mother));
             mother.startDialogueBoyFound = Talk(Texts.WomanAtThePump, "franticmother", Texts.SomebodyHumsItBack,
-                Answer(Texts.HesOnHisWay, Register("The Boy's Left Shoe", "d3"), Later(5, Line(Texts.NobodyAtThePump)))
+                Answer(Texts.HesOnHisWay, Register("The Boy's Left Shoe", sideStory: "d3"), Later(5, Line(Texts.NobodyAtThePump)))
                     .Word(LanternsBelow.FranticMother.finish));
             it.Add(mother);
         }),
@@ -53,7 +53,7 @@ public static class PumpAndWell
         WellSong = new("Innsmouth/WellSong", it => it.EnteredOnce(Do(() =>
         {
             bool isHumming = it.GetAbove<Room>()!.roomPropsContainer.GetBelow<LostBoy>() is { isCanBeUsed: true };
-            (isHumming ? All(Sound("effects/hum_boy"), Line(Texts.TheyWakeFromSteps)) : Line(Texts.SixEggsHumming)).Run(it.Get<EnterToRoomEventTrigger>());
+            (isHumming ? All(Sound("effects/hum_boy"), Line(Texts.TheyWakeFromSteps)) : Line(Texts.SixEggsHumming)).RunAt(it);
         })));
 
     /// <summary>Makes the object a person whom shots and aims pass by.</summary>

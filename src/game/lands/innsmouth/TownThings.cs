@@ -7,20 +7,19 @@ namespace LanternsBelow;
 public static class TownThings
 {
     public static readonly Template
-        /// <summary>A scale with something under a sheet, which weighs exactly what the hero weighs. If he finds that out, a chest opens.</summary>
+        /// <summary>The small quest of its room: a thing under a sheet weighs exactly what the hero weighs. If he finds that out, a chest opens.</summary>
         CatchScale = new("Innsmouth/CatchScale", it =>
         {
             it.BeUsable(Solid("innsmouth", "catch_scale", width: 1.8f, depth: 0.6f));
             var chest = it.AddChild("Below it", at: new(0, -0.6f)).Add(new Chest { type = ChestType.RareChest });
             chest.Object.Add<ItemDropper>();
             chest.Object.Add(new SpriteRenderer());
-            var sheet = Answer(Texts.PutTheSheetBack);
-            var same = Talk(Texts.StrangeCatch, "", Texts.SameToTheOunce,
-                Answer(Texts.ThatsMe, Do(chest.Open), Later(1, Line(Texts.MyNameOnTheLidSpelledRight))).Ends(), sheet);
-            it.Asks(Talk(Texts.StrangeCatch, "", Texts.ItLiesUnderAWetSheet,
-                Answer(Texts.StepOn, Sound("effects/chain"),
-                    Talk(Texts.StrangeCatch, "", Texts.NeedleStops, Answer(Texts.NowTheCatch, Sound("effects/chain"), same), sheet)),
-                sheet));
+            var putBack = Answer(Texts.PutTheSheetBack);
+            var sameWeight = Talk(Texts.StrangeCatch, "", Texts.SameToTheOunce,
+                Answer(Texts.ThatsMe, Do(chest.Open), Later(1, Line(Texts.MyNameOnTheLidSpelledRight))).Ends(), putBack);
+            var weighCatch = Talk(Texts.StrangeCatch, "", Texts.NeedleStops, Answer(Texts.NowTheCatch, Sound("effects/chain"), sameWeight), putBack);
+            var weighHero = Answer(Texts.StepOn, Sound("effects/chain"), weighCatch);
+            it.Asks(Talk(Texts.StrangeCatch, "", Texts.ItLiesUnderAWetSheet, weighHero, putBack));
             it.Add(new MiniQuestHelper { templateName = "CatchScale" });
         }),
         GoldStack = new("Innsmouth/GoldStack", it =>

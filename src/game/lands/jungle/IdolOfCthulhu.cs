@@ -27,7 +27,7 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
     /// <summary>Where the eldest slides to after the answer.</summary>
     Vector2? goal;
 
-    public bool isActivate => isActive;
+    public bool isActivate => isActive; // true: cannot be used
 
     public void Use(UnitPlayer player) => gameEvent.Run(this);
 
@@ -48,8 +48,8 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
     {
         var wrong = All(ChangeStats("Mind-10"), Sound("effects/hit_stone"), Talk(Texts.FourIdolsInChorus, "", Texts.Flattering, Answer(Texts.LetMeLookAgain)));
         var right = Talk(Texts.FourIdolsInChorus, "", Texts.HeWasTheTallestOnce,
-            Answer(Texts.IShallCollectIt, endAllQuestions, Drop(items: "Reed Whistle"), Register("Castro's Receipt", "p2"), Sound("effects/reed_whistle"),
-                Later(1.5f, Line(Texts.OneNoteEverything))));
+            Answer(Texts.IShallCollectIt, endAllQuestions, Drop(items: "Reed Whistle"), Register("Castro's Receipt", sideStory: "p2"),
+                Sound("effects/reed_whistle"), Later(1.5f, Line(Texts.OneNoteEverything))));
         return Talk(Texts.FourIdolsInChorus, "", Texts.WeAreBrothers, Answer(Texts.Tallest, wrong), Answer(Texts.OneWithWings, wrong),
             Answer(Texts.OneWithTheMostArms, wrong),
             Answer(Texts.Smallest, right), Answer(Texts.LetMeLookAgain));

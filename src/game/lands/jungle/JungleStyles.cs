@@ -14,7 +14,7 @@ public static class JungleStyles
         {
             floor = [new(Picture("jungle", "temple_floor"), FloorType.Stone)], walls = [Picture("jungle", "temple_wall")], ground = Picture("jungle", "crowns"),
             doors = TempleMouths, edges = "jungle/thicket", cupboards = ["hamper"], ambientLight = new(0.42f, 0.56f, 0.46f),
-            flat = Pictures("jungle", "leaf_drift", "duckweed"),
+            turnable = Pictures("jungle", "leaf_drift", "duckweed"),
             strewn = new()
             {
                 [Strewn.Small] = Pictures("jungle", "few_leaves", "spoon", "few_leaves", "buttons"),

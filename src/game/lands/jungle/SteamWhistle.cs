@@ -13,7 +13,7 @@ public sealed class SteamWhistle : Component, IInteractiveItem
     double readyAt;
     Room room => Object.GetAbove<Room>()!;
 
-    public bool isActivate => Time.Now < readyAt;
+    public bool isActivate => Time.Now < readyAt; // true: cannot be used
 
     public void Use(UnitPlayer player)
     {

@@ -28,7 +28,7 @@ public static class ZoogMarket
         {
             EndMarket();
             doors.Unlock();
-            All(markFought, commonChest).Run(it.Get<QuestCloseObject>());
+            All(markFought, commonChest).RunAt(it);
         };
 
         GamePlayEvent peace = All(Sound("effects/coin"), markPaid, Do(ShowPaid), Do(doors.Unlock), Do(() => barkers.Say(Texts.ComeAgain)));

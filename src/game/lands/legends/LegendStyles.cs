@@ -17,7 +17,7 @@ public static class LegendStyles
         }),
         Reef = Arena("Reef", "longcall", "reef_rock", new(0.42f, 0.55f, 0.66f), it =>
         {
-            it.floor = [new(Picture("longcall", "reef_rock"), FloorType.Water, 0.3f)];
+            it.floor = [new(Picture("longcall", "reef_rock"), FloorType.Water, shininiss: 0.3f)];
             it.strewn = new(it.strewn) { [Strewn.Large] = Pictures("inlays", "weed", "moss", "coins") };
         }),
         Understudy = Arena("Understudy", "understudy", "pit", new(0.4f, 0.32f, 0.42f));

@@ -29,7 +29,7 @@ public class EnvironmentUnit : UnitEnemy
         var specialAnim = new CommonMeleeSpecialAnimation(this);
         var movement = new CommonMageRunaway(this, runAwayMask);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(specialAnim, idle);
         specialAnim.AddLinks(movement, idle);
         movement.AddLinks(idle);

@@ -16,7 +16,7 @@ public sealed class SaveRoomHammock : CutScene, IInteractiveItem
 
     static float MissingMind => Math.Max(0, MathF.Ceiling(RestedMind - Hero!.playerStatsManager.GetStatTotalValue(UnitStat.Mind)));
 
-    public bool isActivate => isShown || Hero?.heroType != owner;
+    public bool isActivate => isShown || Hero?.heroType != owner; // true: cannot be used
     static bool IsTired => MissingMind > 0 || Hero!.effectsManager.isWounded;
 
     public void Use(UnitPlayer player)

@@ -15,7 +15,7 @@ public sealed class SaveRoomLever : CutScene, IInteractiveItem
 
     public bool isOpen { get; private set; }
     public bool isNeedActivateCrystal { get; private set; }
-    public bool isActivate => isOpen && !isNeedActivateCrystal;
+    public bool isActivate => isOpen && !isNeedActivateCrystal; // true: cannot be used
 
     public void Use(UnitPlayer player)
     {

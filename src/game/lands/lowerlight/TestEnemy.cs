@@ -13,7 +13,7 @@ public sealed class TestEnemy : UnitEnemy
     {
         var idle = new TestEnemyIdle(this);
         AddCommonStates(endGame: new TestEnemyIdle(this));
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(idle, hit);
         hit.AddLinks(idle, hit);
         endGame.AddLinks(idle);

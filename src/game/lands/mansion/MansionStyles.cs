@@ -10,7 +10,7 @@ public static class MansionStyles
         {
             floor = [new(Picture("mansion", "floor"), FloorType.Wood)], walls = [Picture("mansion", "wall")], rim = "boards",
             doors = WoodenDoors,
-            flat = Pictures("inlays", "plaster", "leaves", "weed", "moss", "coins"),
+            turnable = Pictures("inlays", "plaster", "leaves", "weed", "moss", "coins"),
             strewn = new()
             {
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"),
@@ -31,12 +31,12 @@ public static class MansionStyles
         LinenRoom = InHouse("LinenRoom", it => it.walls = [Picture("mansion", "wall_cream")]),
         Kitchen = InHouse("Kitchen", it =>
         {
-            it.floor = [new(Picture("pellam", "floor_kitchen"), FloorType.Stone, 0.1f)];
+            it.floor = [new(Picture("pellam", "floor_kitchen"), FloorType.Stone, shininiss: 0.1f)];
             it.walls = [Picture("pellam", "wall_kitchen")];
             it.ambientLight = new(0.38f, 0.35f, 0.41f);
             it.rim = null;
             it.cupboards = ["cupboard"];
-            it.strewn = Hung(it, "handbill", "stopped_clock", "crack", "candle_shelf");
+            it.HangOnWalls("handbill", "stopped_clock", "crack", "candle_shelf");
         }),
         Nursery = InHouse("Nursery", it =>
         {
@@ -50,17 +50,17 @@ public static class MansionStyles
         }),
         WineCellar = InHouse("WineCellar", it =>
         {
-            it.floor = [new(Picture("crypt", "floor"), FloorType.Stone, 0.2f)];
+            it.floor = [new(Picture("crypt", "floor"), FloorType.Stone, shininiss: 0.2f)];
             it.walls = [Picture("catacombs", "wall_brick")];
             it.ambientLight = new(0.33f, 0.31f, 0.38f);
             it.edges = "crypt";
             it.rim = "kerb";
             it.cupboards = ["wardrobe_trunk", "cupboard"];
-            it.strewn = Hung(it, "tallies", "roots", "crack", "ring_iron", "candle_shelf");
+            it.HangOnWalls("tallies", "roots", "crack", "ring_iron", "candle_shelf");
         }),
         Cistern = InHouse("Cistern", it =>
         {
-            it.floor = [new(Picture("pellam", "floor_cistern"), FloorType.Water, 0.45f)];
+            it.floor = [new(Picture("pellam", "floor_cistern"), FloorType.Water, shininiss: 0.45f)];
             it.walls = [Picture("pellam", "wall_cistern")];
             it.ambientLight = new(0.43f, 0.51f, 0.59f);
             it.doors = StoneDoors;

@@ -12,7 +12,7 @@ public static class MansionZone
     public static readonly Asset<ZoneConfig> Detective = House.Zone(HeroType.Detective, chapter: 0, text: Texts.PellamHouse, pathRooms: (6, 6),
         sideRooms: (3, 3), secretRooms: (1, 1), zoneName: "Mansion_Detective_prolog");
 
-    /// <summary>The creatures whose pictures this zone needs. In a new checkout they are drawn before all others, so that the game can begin.</summary>
+    /// <summary>The creatures of this zone. In a new checkout their picture files are made before all others, so that the player need not wait long.</summary>
     public static string[] Inhabitants =>
     [
         "testenemy", "detective", "detectivebare", "mrsoddy", "ardenvell", "pellam", "butler", "cook", "footman", "gamekeeper", "dinnerguest", "dinnerlady",
@@ -21,7 +21,7 @@ public static class MansionZone
         "bossshoggoth", "bossshoggotheye", "bossshoggothmouth",
     ];
 
-    /// <summary>The sheets of pictures in "world" that this zone needs. They are drawn first, too.</summary>
+    /// <summary>The picture files in "world" that this zone needs. They are made first, too.</summary>
     public static string[] Furniture =>
     [
         "bits", "carpets", "catacombs", "centrepieces", "crypt", "doors", "effects", "hangings", "held", "hud", "inlays", "landmarks", "lowerlight", "mansion",

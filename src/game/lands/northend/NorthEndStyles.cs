@@ -15,8 +15,9 @@ public static class NorthEndStyles
             it.ambientLight = new(0.32f, 0.42f, 0.54f);
             it.edges = "crypt";
             it.rim = null;
-            it.strewn = Hung(it, "stopped_clock", "candle_shelf", "handbill");
+            it.HangOnWalls("stopped_clock", "candle_shelf", "handbill");
         }),
-        RindsKitchen = new("Styles/RindsKitchen", () => Larder.Value.With(it => it.floor = [new(Picture("northend", "floor_rind"), FloorType.Stone, 0.2f)])),
+        RindsKitchen = new("Styles/RindsKitchen", () => Larder.Value.With(it =>
+            it.floor = [new(Picture("northend", "floor_rind"), FloorType.Stone, shininiss: 0.2f)])),
         TullsParlour = new("Styles/TullsParlour", () => Larder.Value.With(it => it.walls = [Picture("mansion", "wall_cream")]));
 }

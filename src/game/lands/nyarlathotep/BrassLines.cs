@@ -117,7 +117,7 @@ public sealed class PlayingStand : Unit, IInteractiveItem
     GamePlayEvent remark = null!;
     double readyAt;
 
-    public bool isActivate => Time.Now < readyAt;
+    public bool isActivate => Time.Now < readyAt; // true: cannot be used
 
     /// <summary>Called with the line that it has played.</summary>
     public Action<int> OnPlay = _ => { };

@@ -137,7 +137,7 @@ public sealed class Cake : Component, IInteractiveItem, ISavedThing
 
     int eaten;
 
-    public bool isActivate => eaten == Slices;
+    public bool isActivate => eaten == Slices; // true: cannot be used
 
     public string[] savedState
     {

@@ -67,7 +67,7 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
         if (isOver)
         {
             throne.BeEmpty();
-            // the boss is not among the enemies of the room's plan, by which the trigger would know of the fight
+            // the trigger looks for enemies in the room's plan to know whether there was a fight, and the boss is not there
             foreach (var ending in room.roomPropsContainer.AllBelow<RoomQuietTrigger>()) ending.wasFight = true;
         }
         foreach (var stand in room.roomPropsContainer.AllBelow<PlayingStand>()) stand.OnPlay = line =>

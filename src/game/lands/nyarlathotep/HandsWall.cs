@@ -27,7 +27,8 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     float finalHeight => isNotActive ? FoldedHeight : 1;
 
     SpriteRenderer gloves = null!, folded = null!;
-    BoxCollider? obstacle; // null until the hero enters the room
+    BoxCollider? obstacle; // made when the hero first enters the room
+    bool isEntered => obstacle != null;
 
     static Template Make(string name, Action<SceneObject, HandsWall> more) => new("Nyarlathotep/" + name, it =>
     {
@@ -59,7 +60,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
         });
 
     public string getTemplateHash => sourceTemplateHash;
-    public bool isActivate => isNotActive || dialog == null && question == null; // cannot be used
+    public bool isActivate => isNotActive || dialog == null && question == null; // true: cannot be used
 
     public string[] savedState
     {
@@ -78,7 +79,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     {
         foreach (var other in ZoneManager.instance!.roomCatalog)
             foreach (var it in other.Object.AllBelow<HandsWall>(inactiveToo: true))
-                if (it.obstacle == null) it.isNotActive = isNotActive;
+                if (!it.isEntered) it.isNotActive = isNotActive;
     }
 
     public void SetActiveWall()
@@ -117,13 +118,13 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
 
     protected override void SwitchedOn()
     {
-        if (obstacle != null) Show(finalHeight); // the hands may have folded in another room meanwhile
+        if (isEntered) Show(finalHeight); // the hands may have folded in another room meanwhile
     }
 
     void Move()
     {
         ChangeOtherRooms();
-        if (obstacle == null || !IsRunning) return; // in other rooms the hands have moved when the hero comes in
+        if (!isEntered || !IsRunning) return; // in other rooms the hands have moved when the hero comes in
         SoundManager.PlayAt("effects/applause", Position, volume: 0.8f);
         StopRoutines();
         StartRoutine(Fold());
@@ -167,7 +168,7 @@ public sealed class GateOfHands : Component
     {
         var last = it.Add<LastToFall>();
         var inTheirLaps = Line(Texts.TheyLieInTheirLaps);
-        last.OnQuiet = _ => All(HandsWall.Lower(), Later(0.6f, inTheirLaps)).Run(it.Get<GateOfHands>());
+        last.OnQuiet = _ => All(HandsWall.Lower(), Later(0.6f, inTheirLaps)).RunAt(it);
         AnswerItem shake = Answer(Texts.ShakeIt, ChangeStats("Mind-10"), Line(Texts.WarmDryHand), HandsWall.Lower(), Later(1.6f, inTheirLaps));
         AnswerItem bow = Answer(Texts.TakeABow, Do(() => it.Get<GateOfHands>()!.Encore(last)));
         AnswerItem notYet = Answer(Texts.NotYetTheBow);

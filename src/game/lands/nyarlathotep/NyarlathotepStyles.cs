@@ -13,8 +13,8 @@ public static class NyarlathotepStyles
         Nyarlathotep = new("Styles/Nyarlathotep", () => new()
         {
             floor = [new(Picture("nyarlathotep", "sand"), FloorType.Earth)], walls = [Picture("lands", "backdrop")], ground = Picture("nyarlathotep", "sand"),
-            doors = Ropes, edges = "nyarlathotep/realm", land = StageHand.Begin, cupboards = ["conjurors_cabinet"],
-            ambientLight = new(0.5f, 0.48f, 0.66f), isOpenAir = true, flat = Pictures("nyarlathotep", "gold_dust"),
+            doors = Ropes, edges = "nyarlathotep/realm", addToRoom = StageHand.Begin, cupboards = ["conjurors_cabinet"],
+            ambientLight = new(0.5f, 0.48f, 0.66f), isOpenAir = true, turnable = Pictures("nyarlathotep", "gold_dust"),
             strewn = new()
             {
                 [Strewn.Small] = Pictures("nyarlathotep", "gold_dust", "stage_weights"), [Strewn.Large] = Pictures("nyarlathotep", "dune", "dune2"),
@@ -35,7 +35,7 @@ public static class NyarlathotepStyles
         /// <summary>The rooms at the side of the stage, behind the scenery.</summary>
         Wings = new("Styles/Wings", () => Parlour.Value.With(it =>
         {
-            it.floor = [new(Picture("nyarlathotep", "black_boards"), FloorType.Wood, 0.1f)];
+            it.floor = [new(Picture("nyarlathotep", "black_boards"), FloorType.Wood, shininiss: 0.1f)];
             it.walls = [Picture("nyarlathotep", "flat_backs")];
             it.ambientLight = new(0.42f, 0.44f, 0.62f);
         })),
@@ -45,7 +45,7 @@ public static class NyarlathotepStyles
             it.ambientLight = new(0.46f, 0.44f, 0.5f);
         }));
 
-    /// <summary>Adds bulbs along the edges of the floor, which cannot be seen otherwise.</summary>
+    /// <summary>Adds bulbs to a piece of the dark beside the floor, on each side where floor begins: its edge cannot be seen otherwise.</summary>
     static void LayBulbs(RoomArea area, SceneObject piece, int x, int y)
     {
         if (area.IsFloor(x, y + 1)) Lay("edge_bulbs", new(0.5f, 0.85f));

@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The cave of Mr. Pickman, a ghoul who paints. When the hero enters, Pickman runs in and sits down on an altar. If the hero talks to him, Pickman offers to
-/// paint him. If the hero hits him, he fights, and a wall of hands rises before an unfinished picture.
+/// The cave of Mr. Pickman, a ghoul who paints. When the hero enters, Pickman runs in and sits down on an altar, and the wall of hands before his easel falls.
+/// If the hero talks to him, Pickman offers to paint him. If the hero hits him, he fights, and the wall rises again before an unfinished picture.
 /// </summary>
 public sealed class PickmanRoomController : CutScene
 {
@@ -51,7 +51,7 @@ public sealed class PickmanRoomController : CutScene
         // the hero gets the same picture whether Pickman finishes it, or it is found unfinished after his death
         void RememberPicture() => room.isPainted = true;
         GamePlayEvent picture = All(it.MarkDone(restore: RememberPicture, "PickmanPainted"), Do(RememberPicture), Sound("effects/page_turn"),
-            Register("Pickman's Last Model", "g4"));
+            Register("Pickman's Last Model", sideStory: "g4"));
         var paint = Answer(Texts.PaintMeAsIWas,
             Talk(Texts.MrPickman, "pickman", Texts.ItTakesHimAsLongAsAnApple, Answer(Texts.ItIsAVeryGoodCollar, picture).Ends()));
         var later = Answer(Texts.AnotherTimeMrPickman);

@@ -105,7 +105,7 @@ public sealed class Pretender : Component, IInteractiveItem, ISavedThing
     public int number;
     public SceneObject shadow = null!;
 
-    public bool isActivate { get; private set; }
+    public bool isActivate { get; private set; } // true: cannot be used
 
     public string[] savedState
     {

@@ -66,7 +66,7 @@ public sealed class LateFloor : Component
 
     SpriteReflection? hero;
 
-    protected override void Wake() => Doubles.OfHero(ZoneManager.instance!.Hero).Preload(); // loads the hero's double before it can step down
+    protected override void Wake() => Doubles.OfHero(ZoneManager.instance!.Hero).Preload(); // the enemy that steps out of the portraits in this room
 
     protected override void Frame()
     {
@@ -75,7 +75,7 @@ public sealed class LateFloor : Component
         hero.delay = FramesLate;
         hero.isFloorReflection = false; // this floor reflects more than the floors of its style
         hero.globalReflection = Reflection;
-        hero.RoomChangeRoom();
+        hero.RoomChangeRoom(); // shows the new values
     }
 
     protected override void SwitchedOff()

@@ -36,7 +36,7 @@ public sealed class LookingGlass : Component
         image.Sprite = look;
         if (look == null) return;
         image.FlipX = !flip;
-        image.Held = PlayerManager.instancePlayer?.mainSprite.Held; // enemies have no pictures with another weapon in hand
+        image.Held = PlayerManager.instancePlayer?.mainSprite.Held; // no harm for an enemy: his pictures have no place for it
         image.Colour = Glass with { A = 0.85f * Math.Clamp(1.6f * (1 - Math.Abs(side) / Width), 0, 1) };
         image.Object.LocalPosition = new(0.2f * side, 0.42f);
     }

@@ -22,7 +22,7 @@ public static class PlayhouseFights
         {
             it.Add(new Latecomers
             {
-                beginsWithin = 5.6f, coming = [new(2.6f, LanternsBelow.OtherDot.Double, new Vector2(0, -1.2f))], warning = 2.4f,
+                beginsWithin = 5.6f, coming = [new(when: 2.6f, LanternsBelow.OtherDot.Double, new Vector2(0, -1.2f))], warning = 2.4f,
                 OnOver = () => Help(HelpPage.Abilities).Run(),
             });
             it.Add<OtherDot>();
@@ -32,7 +32,7 @@ public static class PlayhouseFights
         FlyCues = new("Playhouse/FlyCues", it =>
         {
             PlayhouseProps.CueWhisper.Extend(it);
-            it.Add(new Rhythm { beat = 1.5f, rest = 1.5f, together = 3.1f, OnWarn = where => Whisper(it, where) });
+            it.Add(new Rhythm { beat = 1.5f, rest = 1.5f, sameTurnWithin = 3.1f, OnWarn = where => Whisper(it, where) });
         }),
 
         /// <summary>The conductor's stand, which teaches the knives: the band attacks on each fourth beat, as long as he is not hit.</summary>
@@ -42,6 +42,7 @@ public static class PlayhouseFights
             it.Add<PitBand>();
         }),
 
+        /// <summary>A trapdoor that carries the hero to another one.</summary>
         StarTrap = new("Playhouse/StarTrap", it =>
         {
             PlayhouseProps.StarTrap.Extend(it);

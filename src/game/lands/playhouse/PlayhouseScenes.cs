@@ -30,7 +30,7 @@ public static class PlayhouseScenes
                     Answer(Texts.TakeItFromTheDoorkeeper, Receive(money: Temptation.Price), Line(Texts.HeWakesSmilesAndAsksMe)).Word(Temptation.Takes),
                     Answer(Texts.LeaveItAtThat)),
                 regret = Talk(Texts.PhotographInASilverFrame, "", Texts.HeWakesSmilesAndAsksMe, Answer(Texts.LeaveItAtThat),
-                    Answer(Texts.PutItBackBesideHim, ChangeStats("Mind+10"), Line(Texts.RosieHeSays)).Costs(money: Temptation.Price).Word(Temptation.Returns)),
+                    Answer(Texts.PutItBackBesideHim, ChangeStats("Mind+10"), Line(Texts.RosieHeSays)).Costs(money: Temptation.Price).Word(Temptation.Honest)),
             });
         }),
 
@@ -54,7 +54,7 @@ public static class PlayhouseScenes
             };
             ushers.OnOver = () => smokeHint.Active = false;
             choice.offer = Talk(Texts.Jewels, "", Texts.BackAfterTheThirdAct, Answer(Texts.TakeThem).Word(Temptation.Takes),
-                Answer(Texts.LeaveThem, Line(Texts.FirstThingIEverLeft)).Word(Temptation.Returns));
+                Answer(Texts.LeaveThem, Line(Texts.FirstThingIEverLeft)).Word(Temptation.Honest));
             choice.OnTaken = () =>
             {
                 Drop(money: TheThirdAct.Jewels).Run(choice);
@@ -107,11 +107,11 @@ public static class PlayhouseScenes
             it.Add(new Temptation
             {
                 offer = Talk(Texts.MissQuillPrompter, "quill", Texts.HushThirtyOneYearsDear,
-                    Answer(Texts.ThankYouMissQuill, Line(Texts.NobodyEverSaidThat)).Word(Temptation.Returns),
+                    Answer(Texts.ThankYouMissQuill, Line(Texts.NobodyEverSaidThat)).Word(Temptation.Honest),
                     Answer(Texts.TakeTheSpectacles, Drop(money: Temptation.Price), Line(Texts.SheTurnsAPageAndAnother)).Word(Temptation.Takes)),
                 regret = Talk(Texts.MissQuillPrompter, "quill", Texts.SheTurnsAPageAndAnother, Answer(Texts.LeaveItAtThat),
                     Answer(Texts.PutThemBackOnHerNose, ChangeStats("Mind+10"), Line(Texts.OhItsYouDear))
-                        .Costs(money: Temptation.Price).Word(Temptation.Returns)),
+                        .Costs(money: Temptation.Price).Word(Temptation.Honest)),
             });
         }),
 

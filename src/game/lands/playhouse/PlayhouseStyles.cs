@@ -14,7 +14,7 @@ public static class PlayhouseStyles
     public static readonly Asset<RoomStyle>
         Playhouse = InHouse("Playhouse", it =>
         {
-            it.floor = [new(Picture("playhouse", "floor_ebony"), FloorType.Wood, 0.16f)];
+            it.floor = [new(Picture("playhouse", "floor_ebony"), FloorType.Wood, shininiss: 0.16f)];
             it.walls = [Picture("playhouse", "wall_silk")];
             it.ambientLight = new(0.46f, 0.38f, 0.6f);
             it.doors = SilkCurtains;
@@ -29,12 +29,12 @@ public static class PlayhouseStyles
         })),
         Backstage = InHouse("Backstage", it =>
         {
-            it.floor = [new(Picture("playhouse", "floor_stage"), FloorType.Wood, 0.08f)];
+            it.floor = [new(Picture("playhouse", "floor_stage"), FloorType.Wood, shininiss: 0.08f)];
             it.walls = [Picture("playhouse", "wall_scenery")];
             it.ambientLight = new(0.42f, 0.38f, 0.56f);
             it.rim = null;
             it.cupboards = ["costume_skip"];
-            it.strewn = Hung(it, "handbill", "mirror", "stopped_clock", "torn_paper");
+            it.HangOnWalls("handbill", "mirror", "stopped_clock", "torn_paper");
         }),
-        Stage = new("Styles/Stage", () => Playhouse.Value.With(it => it.floor = [new(Picture("playhouse", "floor_stage"), FloorType.Wood, 0.08f)]));
+        Stage = new("Styles/Stage", () => Playhouse.Value.With(it => it.floor = [new(Picture("playhouse", "floor_stage"), FloorType.Wood, shininiss: 0.08f)]));
 }

@@ -3,8 +3,8 @@ namespace LanternsBelow;
 /// <summary>Something that the hero may take, and may bring back. Later scenes find it by its name, and ask whether he has it.</summary>
 public sealed class Temptation : Component, IInteractiveItem, IAnswerCallback, ISavedThing
 {
-    /// <summary>The words of the answers that take it, and that bring it back or leave it there.</summary>
-    public const string Takes = "Take", Returns = "Return";
+    /// <summary>The words of answers that take it, and of honest ones, which bring it back or leave it there.</summary>
+    public const string Takes = "Take", Honest = "Return";
     public const int Price = 60; // dollars
 
     /// <summary>The dialog in which the hero can take it, and the one in which he can bring it back.</summary>
@@ -34,7 +34,7 @@ public sealed class Temptation : Component, IInteractiveItem, IAnswerCallback, I
     public void Call(string message)
     {
         if (message == Takes) Take();
-        if (message != Returns) return;
+        if (message != Honest) return;
         isTaken = false;
         End();
         OnReturned();

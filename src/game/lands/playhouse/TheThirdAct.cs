@@ -21,7 +21,7 @@ public sealed class TheThirdAct : Component
             var act = it.Add<TheThirdAct>();
             act.sandbags = it.Add(new Rhythm
             {
-                isWaiting = true, beat = 2.2f, rest = 2.2f, together = 3.4f, OnWarn = where => PlayhouseFights.Whisper(it, where),
+                isWaiting = true, beat = 2.2f, rest = 2.2f, sameTurnWithin = 3.4f, OnWarn = where => PlayhouseFights.Whisper(it, where),
             });
             MasterEntrance.Add(it, act.RaiseCurtain).OnAttack = _ => Line(Texts.SheWontLetMeNear).Run();
             var quiet = it.Add<RoomQuietTrigger>();

@@ -14,7 +14,7 @@ public sealed class ClockworkDuck : Component, IInteractiveItem
 
     double runsUntil = double.NegativeInfinity, nextCallAt;
 
-    public bool isActivate { get; private set; }
+    public bool isActivate { get; private set; } // true: cannot be used
 
     public void Use(UnitPlayer player) => Run(Position - player.Position);
 

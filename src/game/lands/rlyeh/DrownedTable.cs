@@ -87,7 +87,7 @@ public static class DrownedTable
         var spot = table.AddChild("EmptyChair" + chair.Seat, Place(chair.Seat) + new Vector2(0, IsBehind(chair.Seat) ? 0.5f : -0.5f));
         spot.BeUsableWithin(new(1.5f, 1.3f), outlined: table.Get<SpriteRenderer>());
         var seated = spot.MarkDone(restore: () => guest.Active = true, Key(chair.Seat));
-        GamePlayEvent[] right = [seated, Do(() => guest.Get<Spirit>()!.Appear()), Sound("effects/vanish"), guest.Says(chair.Says), Do(() => CountSeats(table))];
+        GamePlayEvent[] right = [seated, Do(() => guest.Get<Spirit>()!.Appear()), Sound("effects/vanish"), guest.Says(chair.Says), Do(() => Finish(table))];
         GamePlayEvent[] wrong = [spot.Says(Texts.ThatIsNotTheName), Do(all.AttackPlayer)];
         AnswerItem Name(int text) => text == chair.Name ? Answer(text, right).Ends() : Answer(text, wrong);
         var question = Talk(Texts.WhoSatHere, "", chair.Question, Name(Texts.Lionel), Name(Texts.AuntDess), Name(Texts.MrTapley), Answer(Texts.PardonUs));
@@ -95,10 +95,11 @@ public static class DrownedTable
         spot.Asks(question);
     }
 
-    static void CountSeats(SceneObject table)
+    /// <summary>Gives the hero the seating plan, a testimony, when he has named all guests whose names are known.</summary>
+    static void Finish(SceneObject table)
     {
         if (Named < empty.Count(it => it.Name > 0)) return;
-        All(Register("Seating Plan of the Drowned", sideStory: "g3", after: 5), Later(3, Sound("effects/spoon"), Line(Texts.StewardGivesUsHisSeating)))
-            .Run(table.Get<EnemySpot>());
+        Register("Seating Plan of the Drowned", sideStory: "g3", after: 5).Run();
+        Later(3, Sound("effects/spoon"), Line(Texts.StewardGivesUsHisSeating)).RunAt(table);
     }
 }

@@ -179,7 +179,7 @@ public sealed class DishCover : Component, IInteractiveItem
 
     Dish dish;
 
-    public bool isActivate { get; private set; }
+    public bool isActivate { get; private set; } // true: cannot be used
 
     public static void Lay(Room room)
     {

@@ -41,7 +41,7 @@ public sealed class Pulse : Component
     public float period => Bars * Bar;
 
     /// <summary>Seconds to the nearest breath, before or behind.</summary>
-    public float distance => barsLeft == 1 ? Math.Min(sinceBreath, Bar - (float)inBar) : sinceBreath;
+    public float toNearestBreath => barsLeft == 1 ? Math.Min(sinceBreath, Bar - (float)inBar) : sinceBreath;
 
     /// <summary>How bright it is: 1 on the beat, then less and less.</summary>
     public float light => sinceBreath < GlowTime ? (1 - sinceBreath / GlowTime) * (1 - sinceBreath / GlowTime) : 0;

@@ -12,10 +12,10 @@ public static class RlyehStyles
     public static readonly Asset<RoomStyle>
         Rlyeh = new("Styles/Rlyeh", () => new()
         {
-            floor = [new(Picture("rlyeh", "floor_slabs"), FloorType.Stone, 0.3f)], walls = [Picture("rlyeh", "wall_leaning")],
+            floor = [new(Picture("rlyeh", "floor_slabs"), FloorType.Stone, shininiss: 0.3f)], walls = [Picture("rlyeh", "wall_leaning")],
             ground = Picture("rlyeh", "floor_deep"),
-            doors = WrongDoors, edges = "rlyeh/slabs", path = LeavePrints, land = Pulse.Begin, cupboards = ["wardrobe_trunk"],
-            ambientLight = new(0.42f, 0.6f, 0.6f), flat = Pictures("rlyeh", "weed_drift", "weed_drift2"),
+            doors = WrongDoors, edges = "rlyeh/slabs", path = LeavePrints, addToRoom = Pulse.Begin, cupboards = ["wardrobe_trunk"],
+            ambientLight = new(0.42f, 0.6f, 0.6f), turnable = Pictures("rlyeh", "weed_drift", "weed_drift2"),
             strewn = new()
             {
                 [Strewn.Small] = Pictures("rlyeh", "litter_cup", "litter_star", "litter_shell", "litter_fork", "litter_hat", "litter_menu"),
@@ -24,24 +24,24 @@ public static class RlyehStyles
         }),
         Promenade = new("Styles/Promenade", () => Rlyeh.Value.With(it =>
         {
-            it.floor = [new(Picture("rlyeh", "floor_deck"), FloorType.Wood, 0.22f)];
+            it.floor = [new(Picture("rlyeh", "floor_deck"), FloorType.Wood, shininiss: 0.22f)];
             it.walls = [Picture("rlyeh", "wall_sea")];
             it.ground = Picture("rlyeh", "floor_sea");
             it.doors = CabinDoors;
             it.edges = "rlyeh/promenade";
             it.ambientLight = new(0.5f, 0.46f, 0.58f);
             it.isOpenAir = true;
-            it.land = SeaCrowd.Begin;
+            it.addToRoom = SeaCrowd.Begin;
         })),
         SwimmingBath = new("Styles/SwimmingBath", () => Rlyeh.Value.With(it =>
         {
-            it.floor = [new(Picture("rlyeh", "floor_bath"), FloorType.Stone, 0.4f)];
+            it.floor = [new(Picture("rlyeh", "floor_bath"), FloorType.Stone, shininiss: 0.4f)];
             it.walls = [Picture("rlyeh", "wall_bath")];
             it.ambientLight = new(0.5f, 0.6f, 0.64f);
         })),
         Staterooms = new("Styles/Staterooms", () => Rlyeh.Value.With(it =>
         {
-            it.floor = [new(Picture("rlyeh", "floor_deck"), FloorType.Wood, 0.22f)];
+            it.floor = [new(Picture("rlyeh", "floor_deck"), FloorType.Wood, shininiss: 0.22f)];
             it.walls = [Picture("rlyeh", "wall_saloon")];
             it.doors = CabinDoors;
             it.ambientLight = new(0.58f, 0.5f, 0.5f);

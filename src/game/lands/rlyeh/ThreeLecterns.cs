@@ -3,7 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Three lecterns with pages, each of which asks the hero whether he or a woman has written it. After a wrong answer the page tears itself up and attacks.
+/// Three lecterns with pages, each of which asks the hero whether he or a woman has written it. After a wrong answer the page tears itself up and attacks;
+/// then the hero can try again.
 /// </summary>
 public static class ThreeLecterns
 {
@@ -26,7 +27,7 @@ public static class ThreeLecterns
         var tear = new GamePlayEvent[] { Sound("effects/page_tear"), it.Says(Texts.Erratum), Come(PaperSwarm, new(-1, -1.3f), new(1, -1.3f)) };
         it.Add<OnlyInPeace>();
         it.Asks(Talk(text, "", text + 1, Choice(Texts.IDid, isHis), Choice(Texts.SheDid, !isHis)));
-        it.Get<QuestStatusHelper>()!.OnActivate += () => lamp.Enabled = true;
+        it.Get<QuestStatusHelper>()!.OnActivate += () => lamp.Enabled = true; // when a saved game is resumed
 
         AnswerItem Choice(int answer, bool isRight) => isRight ? Answer(answer, know).Ends() : Answer(answer, tear);
     });
@@ -36,6 +37,6 @@ public static class ThreeLecterns
     {
         var others = it.GetAbove<Room>()!.roomPropsContainer.Children.Where(one => one != it && one.Name.EndsWith("Lectern", StringComparison.Ordinal));
         bool areAnswered = others.All(one => one.Get<QuestCloseObject>() is { isOpen: true });
-        if (areAnswered) Register("Galley Proof, Corrected", sideStory: "p4", after: 2.5f).Run(it.Get<QuestCloseObject>());
+        if (areAnswered) Register("Galley Proof, Corrected", sideStory: "p4", after: 2.5f).RunAt(it);
     }
 }

@@ -126,7 +126,7 @@ public sealed class NamedChair : Component, IInteractiveItem
         room.pickableItemsContainer.AllBelow<InventoryItem>(inactiveToo: true).Exists(it => it.item?.data?.Id == TideMark.Book)
             || room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true).Exists(it => it is { isActivate: true, questKey: "BookWall" }));
 
-    public bool isActivate => isRead && !isBookHere;
+    public bool isActivate => isRead && !isBookHere; // true: cannot be used
 
     static bool Has(string item) =>
         PlayerManager.instancePlayer is { } hero && hero.inventory.allItems.Exists(it => it.isOccupied && it.item!.data?.Id == item);

@@ -15,7 +15,7 @@ public static class Voyage
                 Do(() => PlayerManager.instancePlayer!.inventory.money -= PlayerManager.instancePlayer.inventory.money / 4),
                 Sound("effects/pulse"), Line((HeroType.Professor, Texts.ISleptBeautifully), (HeroType.Ghoul, Texts.AllOfUsSlept)), Save());
             it.Asks(Talk(Texts.BunkMadeUp, "", Texts.HospitalCornersAHotBrick,
-                Answer(Texts.LieDownForAMoment, Do(() => UIFade.SimpleFadeInOut(() => sleep.Run(it.Get<QuestCloseObject>())))).Ends(),
+                Answer(Texts.LieDownForAMoment, Do(() => UIFade.SimpleFadeInOut(() => sleep.RunAt(it)))).Ends(),
                 Answer(Texts.NotInTheseBoots)));
         }),
 
@@ -50,7 +50,7 @@ public static class Voyage
                     if (isOrdered && !isTold)
                     {
                         isTold = true;
-                        told.Run(near.Get<QuestTriggerHelper>());
+                        told.RunAt(near);
                     }
                     else
                     {
@@ -82,7 +82,7 @@ public sealed class MissingTriangle : Component, IInteractiveItem
     int hits;
     double lastHitAt;
 
-    public bool isActivate => isPaid;
+    public bool isActivate => isPaid; // true: cannot be used
 
     protected override void FirstFrame() => pulse = Pulse.Of(this);
 
@@ -90,7 +90,7 @@ public sealed class MissingTriangle : Component, IInteractiveItem
     {
         SoundManager.PlayAt("effects/triangle", Position);
         if (pulse == null) return;
-        if (pulse.distance > Tolerance)
+        if (pulse.toNearestBreath > Tolerance)
         {
             hits = 0;
             Line(Texts.CelloWinces).Run(this);

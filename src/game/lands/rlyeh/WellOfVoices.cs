@@ -18,7 +18,7 @@ public static class WellOfVoices
             well.markSilent = it.MarkDone(restore: () => well.isSilent = true, "WellSilent");
             well.enemies = it.Add(new Latecomers
             {
-                coming = [new(1, Slug.Template, new(-3, -1.6f), new(3, -1.6f)), new(1.4f, NewSlime.Template, new(-2.6f, 2), new(2.6f, 2)),
+                coming = [new(when: 1, Slug.Template, new(-3, -1.6f), new(3, -1.6f)), new(1.4f, NewSlime.Template, new(-2.6f, 2), new(2.6f, 2)),
                     new(10, FlyingPolyp.Template, new Vector2(0, 2.6f)), new(10.4f, Slug.Template, new(-3, 0.6f), new(3, 0.6f))],
             });
             it.Add(well);

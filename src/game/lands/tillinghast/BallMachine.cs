@@ -25,10 +25,10 @@ public sealed class BallMachine : Component
     protected override void FirstFrame()
     {
         ballDamage.value *= ZoneManager.instance?.zoneConfig?.GetStrength() ?? 1; // its damage grows with the chapter, as that of enemies does
-        PlayerManager.instancePlayer?.Get<Shield>()?.OnPaid += RemarkOnReturn;
+        PlayerManager.instancePlayer?.Get<Shield>()?.OnBlocked += RemarkOnReturn;
     }
 
-    protected override void Destroyed() => PlayerManager.instancePlayer?.Get<Shield>()?.OnPaid -= RemarkOnReturn;
+    protected override void Destroyed() => PlayerManager.instancePlayer?.Get<Shield>()?.OnBlocked -= RemarkOnReturn;
 
     void RemarkOnReturn()
     {

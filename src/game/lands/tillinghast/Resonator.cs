@@ -26,7 +26,7 @@ public sealed class Resonator : Component, IInteractiveItem, ISavedThing
     Room room = null!;
     double litAgainAt = double.PositiveInfinity;
 
-    public bool isActivate { get; private set; }
+    public bool isActivate { get; private set; } // burnt out: cannot be used any more
 
     public string[] savedState
     {

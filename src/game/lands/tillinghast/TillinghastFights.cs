@@ -10,7 +10,7 @@ public static class TillinghastFights
         Metronome = new("Tillinghast/Metronome", it =>
         {
             TillinghastProps.Metronome.Extend(it);
-            var beat = it.Add(new Rhythm { beat = 0.7f, rest = 1.4f, warning = 0.7f, together = 1.1f });
+            var beat = it.Add(new Rhythm { beat = 0.7f, rest = 1.4f, warning = 0.7f, sameTurnWithin = 1.1f });
             beat.OnBeat = _ => SoundManager.PlayAt("effects/metronome", it.Position, volume: 0.6f);
         }),
         BatteryJars = new("Tillinghast/BatteryJars", it =>

@@ -26,7 +26,7 @@ public sealed class SafeRoomEscape : SpecialEffect
     public override void Begin(Unit unit, bool isPartOfGlobal)
     {
         player = unit as UnitPlayer;
-        if (player == null) Log.Error("Попытка наложить заклинание телепорта на врага");
+        if (player == null) Log.Error("Попытка наложить заклинание телепорта на врага"); // tried to teleport an enemy
         if (player == null || ZoneManager.isRoomTestScene)
         {
             OnEffectStop?.Invoke(this);

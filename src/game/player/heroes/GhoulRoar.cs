@@ -22,7 +22,7 @@ public sealed class GhoulRoar(GhoulPC ghoul) : ActState(ghoul)
         wave.LocalPosition = UnitParts.Chest;
         Spend(cost);
         ghoul.KillAllParasites();
-        ghoul.isKillsParasites = true;
+        ghoul.isKillsParasites = true; // also those that cling to him during the roar
         roarTimer = ghoul.After(ghoul.roarTime, EndAct);
     }
 

@@ -106,7 +106,7 @@ public sealed class MineDropSpell(UnitPlayer player) : ReleaseState(player, "Dro
 {
     const float Distance = 0.5f;
 
-    public override bool isAvailable => !isThrowing && isLoaded && energy > 0 && isRested;
+    public override bool isAvailable => !isThrowing && isLoaded && energy > 0 && isRested; // as shown on the screen; a mine can be laid without energy too
 
     public override void Start() => Throw();
 

@@ -5,8 +5,8 @@ public sealed class Shield : Component
 {
     public float decreaseEnergyRegen = 2.6f; // energy that the hero regains less in a second while the shield is up
 
-    /// <summary>Raised when the shield has paid for a hit with energy.</summary>
-    public event Action OnPaid = () => { };
+    /// <summary>Raised when the shield has stopped a hit, or a part of it.</summary>
+    public event Action OnBlocked = () => { };
 
     public AudioClip[] raiseSound = AudioClip.LoadTakes("effects/shield_up"), hitSound = AudioClip.LoadTakes("effects/hit_glass"),
         breakSound = AudioClip.LoadTakes("effects/break_glass");
@@ -45,7 +45,7 @@ public sealed class Shield : Component
         if (paid > 0)
         {
             sprite.Flash = 1;
-            OnPaid();
+            OnBlocked();
         }
         if (isEnough)
         {
@@ -91,7 +91,7 @@ public sealed class Shield : Component
         PlaySound(raiseSound);
         player.playerStatsManager.AddStatValue(UnitStat.EnergyRegeneration, -decreaseEnergyRegen);
         player.KillAllParasites();
-        player.isKillsParasites = true;
+        player.isKillsParasites = true; // also those that cling to him while the shield is up
     }
 
     void ShieldDisable()

@@ -162,7 +162,7 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
     {
         thrown = thief.TakeSpecialItem()?.template;
         knife = thrown?.Prototype.Get<ThiefKnife>();
-        if (knife == null) return; // the item is no knife
+        if (knife == null) return; // cannot happen so far: only knives fit into her special slot
         isThrowing = true;
         Spend(thief.throwCost);
         throwVector = Aim();

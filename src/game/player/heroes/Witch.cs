@@ -117,7 +117,7 @@ public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoB
         witch.Play("Cast", witch.faceDirection);
         PlaySound(spellSound);
         witch.KillAllParasites();
-        witch.isKillsParasites = true;
+        witch.isKillsParasites = true; // also those that cling to her during the spell
         witch.StartSpellTimer(time);
     }
 
@@ -165,7 +165,7 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
         trackRoutine = witch.StartRoutine(LayTrack(time, distance));
         teleportRoutine = witch.After(time, Arrive);
         witch.KillAllParasites();
-        witch.isKillsParasites = true;
+        witch.isKillsParasites = true; // also those that cling to her during the spell
         witch.InvokeOnRollBegin();
         PlaySound(teleportSpellSound);
     }

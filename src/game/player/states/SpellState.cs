@@ -19,7 +19,7 @@ public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), I
     protected virtual bool isReady => true;
 
     public virtual bool usesUpItem => false;
-    public virtual bool removesParasites => false;
+    public virtual bool removesParasites => false; // then a hint names the ability while parasites cling to the hero
 
     /// <summary>The number of the text for what the key does next, if that is not the name of the ability.</summary>
     public virtual int? NextName => null;

@@ -102,7 +102,7 @@ public class Chest : Component, IInteractiveItem, ISavedThing, IPlaced, IMakesWa
         {
             if (!RandomHelper.Dice(group.probability)) continue;
             if (PercentHelper.GetRandomItem(group.items) is { } item) additionalItems.Add(item);
-            else Log.Error(Object.Name + " Содержит пустые слоты под отдельные предметы");
+            else Log.Error(Object.Name + " Содержит пустые слоты под отдельные предметы"); // has empty slots for single items
         }
     }
 

@@ -27,7 +27,7 @@ public sealed class Rhythm : Component
     public float warning = 1;
 
     /// <summary>Traps within so many tiles from left to right have the same turn.</summary>
-    public float together = 0.6f;
+    public float sameTurnWithin = 0.6f;
 
     /// <summary>Whether the first turn has to wait.</summary>
     public bool isWaiting;
@@ -47,7 +47,7 @@ public sealed class Rhythm : Component
         foreach (var trap in Object.GetAbove<Room>()!.Object.AllBelow<ITakesTurns>().Where(it => leads(it)).OrderBy(it => it.Position.X))
         {
             trap.isLed = true;
-            if (turns.Count > 0 && trap.Position.X - turns[^1][0].Position.X <= together) turns[^1].Add(trap);
+            if (turns.Count > 0 && trap.Position.X - turns[^1][0].Position.X <= sameTurnWithin) turns[^1].Add(trap);
             else turns.Add([trap]);
         }
         beats = [.. turns.Select((it, i) => new Beat([.. it]) { at = warning + i * beat })];

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class EffectContainer
 {
     public EffectActivationType activationType;
-    [NameOnly] public PassiveEffectType passiveEffectType;
+    [UnusedButFixed] public PassiveEffectType passiveEffectType;
     public PassiveEffectFactory passiveEffectFactory = new();
     public SpecialEffectType type;
     public EffectFactory effectFactory = new();

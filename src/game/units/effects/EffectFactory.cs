@@ -48,8 +48,8 @@ public sealed class PassiveEffectFactory
     public PassiveEffectType effectType;
     public ShopDiscount shopDiscount = new();
     public PassiveModifyStat modifyStat = new();
-    [NameOnly] public TrapsImmune trapsImmune = new();
-    [NameOnly] public BleedingImmune bleedingImmune = new();
+    [UnusedButFixed] public TrapsImmune trapsImmune = new();
+    [UnusedButFixed] public BleedingImmune bleedingImmune = new();
 
     public IPassiveEffect? GetEffect() => effectType switch
     {

@@ -99,7 +99,7 @@ public sealed partial class EffectsManager
     {
         if (itemData is not UsableItemData usable)
         {
-            Log.Error($"Предмет отмечен как активируемый при поднятии, однако таковым не является. {itemData.Id}");
+            Log.Error($"Предмет отмечен как активируемый при поднятии, однако таковым не является. {itemData.Id}"); // should act when picked up, but cannot
             return;
         }
         foreach (var slot in usable.effects)

@@ -12,8 +12,8 @@ public partial class UnitStatsManager
     public event Action OnDie = () => { };
 
     public readonly BasePlayerStats? basePlayerStats;
-    [NameOnly] public readonly EnemyStats? baseEnemyStats;
-    [NameOnly] public readonly ItemStats? itemStats;
+    [UnusedButFixed] public readonly EnemyStats? baseEnemyStats;
+    [UnusedButFixed] public readonly ItemStats? itemStats;
     public ReasonDeath reasonDeath = new(DeathReasons.Wounds);
     public string unitName = "";
     public readonly List<DamageResist> allDamageResists;

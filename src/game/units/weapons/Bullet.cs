@@ -16,7 +16,7 @@ public partial class Bullet : Component
     public Layer enemy; // the units that it hurts
     public Layer all; // all that stops it: walls, things and those units
     public Layer ignoreInObject = Layers.Item; // what does not stop it if it starts there
-    [NameOnly] public Layer item = Layers.Item;
+    [UnusedButFixed] public Layer item = Layers.Item;
 
     protected List<Damage> allDamage = [];
     protected List<EffectContainer> specialEffects = [];

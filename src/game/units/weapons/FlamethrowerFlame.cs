@@ -26,7 +26,7 @@ public sealed class FlamethrowerFlame : Bullet
         foreach (var unit in burnt)
         {
             unit.SetEffects(specialEffects ?? [], this);
-            foreach (var it in allDamage) unit.SetDamage(it, this, unit.Position); // last, since the wound is shown at the place of the last hit
+            foreach (var it in allDamage) unit.SetDamage(it, this, unit.Position); // after the effects, or the wound would be shown at the muzzle
         }
     }
 

@@ -14,7 +14,7 @@ public partial class Room
         defaultWallSpriteMaterial = conf.walls[ZoneGeneration.ZoneGenerator.ChooseTile("wall", conf.walls.Length)];
         BuildGround();
         BuildFloor();
-        conf.baseStyle.land?.Invoke(this);
+        conf.baseStyle.addToRoom?.Invoke(this);
         if (conf.hasWalls) BuildWalls();
         BuildFrame();
         BuildExit();

@@ -65,7 +65,7 @@ public partial class Room
             }
             var sprite = left[^1];
             left.RemoveAt(left.Count - 1);
-            bool isTurned = kind is Strewn.Large or Strewn.GraffityFloor && conf.IsFlat(sprite) && RandomHelper.Coin();
+            bool isTurned = kind is Strewn.Large or Strewn.GraffityFloor && conf.IsTurnable(sprite) && RandomHelper.Coin();
             var asItLies = isTurned ? sprite with { Width = sprite.Height, Height = sprite.Width, Pivot = new(sprite.Height / 2, sprite.Width / 2) } : sprite;
             if (findPlace(asItLies) is not { } place)
             {

@@ -96,7 +96,7 @@ public sealed class RoomConfig
     public Sprite[] GetStrewn(Strewn kind) =>
         individualStyle?.strewn.GetValueOrDefault(kind) is { Length: > 0 } own ? own : baseStyle.strewn.GetValueOrDefault(kind) ?? [];
 
-    public bool IsFlat(Sprite strewn) => Styles.Has(baseStyle.flat, strewn) || individualStyle is { } own && Styles.Has(own.flat, strewn);
+    public bool IsTurnable(Sprite strewn) => Styles.Has(baseStyle.turnable, strewn) || individualStyle is { } own && Styles.Has(own.turnable, strewn);
 
     /// <summary>The templates for a wall without a door. An empty list of the room's own means: nothing here, whatever the base style has.</summary>
     public Template[] GetDoorReplacementTemplates(DoorOrientation side) =>

@@ -26,7 +26,7 @@ public sealed class RoomStyle : DataAsset
     public DoorLooks doors { set => (topDoor, bottomDoor, leftRightDoor) = (value.Top, value.Bottom, value.LeftRight); }
 
     public Dictionary<Strewn, Sprite[]> strewn = [];
-    public Sprite[] flat = []; // the strewn things that may lie lengthwise too: they have no upper end, and no side that is lit
+    public Sprite[] turnable = []; // the strewn things that may lie lengthwise too: they have no upper end, and no side that is lit
 
     /// <summary>The templates that may take the middle of a stretch of wall that got no door.</summary>
     public Template[]? replaceTopWith, replaceBottomWith, replaceLeftWith, replaceRightWith;
@@ -44,7 +44,7 @@ public sealed class RoomStyle : DataAsset
 
     /// <summary>Whether the sun stands high: nothing is darker along the walls, lamps are hardly seen, and units have a sharp shadow beside them.</summary>
     public bool isNoon;
-    public Action<Room>? land; // adds what all rooms of the land have, such as weather and a view
+    public Action<Room>? addToRoom; // adds what all rooms of the land have, such as weather and a view
     public Action<Room, Door>? path; // draws a path to a door; secret ones get none
     public Action<RoomArea, SceneObject, int, int>? fence; // builds what stands on a tile that bounds the floor, instead of walls
     public Colour ambientLight = new(0.3f, 0.3f, 0.44f);

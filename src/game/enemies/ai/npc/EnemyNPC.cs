@@ -25,7 +25,7 @@ public class EnemyNPC : Unit, ISavedThing
         if (enemy == null) Log.Error($"NotSpawnEnemy on npc {Object.Name}");
         else
         {
-            (Object.GetAbove<Room>()!.AddEnemy(enemy, Position) as BuriedUndead)?.Rise(); // it does not come out of the floor
+            (Object.GetAbove<Room>()!.AddEnemy(enemy, Position) as BuriedUndead)?.SkipRising(); // the harmless unit stood there
             OnSpawnEnemy();
         }
         DisableNpc();

@@ -17,7 +17,7 @@ public sealed class MovingNPC : UnitEnemy
         var specialAnim = new CommonMeleeSpecialAnimation(this);
         movement = new(this);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(specialAnim, idle); // he walks only when he is sent
         specialAnim.AddLinks(idle);
         movement.AddLinks(idle);

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>One aimed shot.</summary>
-public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
+public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : EnemyAct(enemy, animName, endAt: "OnAttackEnd", actAt: "AttackTrigger")
 {
     public override bool isCanTransition =>
         !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea()

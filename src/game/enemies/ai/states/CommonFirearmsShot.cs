@@ -1,7 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>One shot. The enemy does not turn again if the hero runs past it meanwhile.</summary>
-public class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shootingChance) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
+public class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shootingChance)
+    : EnemyAct(enemy, "RangedAttack", endAt: "OnRangedAttackEnd", actAt: "AttackTrigger")
 {
     bool isLeft;
 

@@ -42,7 +42,7 @@ public class CommonIdleState(UnitEnemy enemy, int? chanceToEnter = null) : Enemy
         if (isWalking)
         {
             enemy.FlipToMovement();
-            isOver = isOver || walk.HasWandered();
+            isOver = isOver || walk.IsOver();
             isWalking = !isOver;
         }
         if (isOver) ChangeStateIfPossible();

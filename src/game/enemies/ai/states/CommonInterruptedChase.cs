@@ -13,7 +13,7 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
 
     public override void Update()
     {
-        if (isMoving && !TryRun()) return;
+        if (isMoving && !TryRun()) return; // it was stuck, and has turned back
         if (HasArrived || !enemy.IsPlayerSeen()) Halt();
         if (isMoving && !IsInterrupted()) return;
         ChangeStateIfPossible();
@@ -26,7 +26,7 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
     protected override void Follow()
     {
         base.Follow();
-        if (enemy.agent!.RemainingDistance == 0 && !enemy.IsPlayerInMeleeRange()) TurnBack();
+        if (enemy.agent!.RemainingDistance == 0 && !enemy.IsPlayerInMeleeRange()) TurnBack(); // no way leads to the hero
     }
 
     protected override void TurnBack()

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Crouches, leaps past the hero and strikes once: when it meets him in the air, or if he is within reach when it lands.</summary>
 /// <param name="reach">how many times as far as the hero it leaps</param>
 public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange, int jumpChance, float reach = 2)
-    : EnemyAct(enemy, "Jump", "OnAttackEnd", "AttackTrigger")
+    : EnemyAct(enemy, "Jump", endAt: "OnAttackEnd", actAt: "AttackTrigger")
 {
     public List<EffectContainer> effects = []; // what the leap does to the hero besides a usual blow
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Runs towards a random obstacle, for two seconds at most.</summary>
+/// <summary>Runs in a random direction up to the next obstacle, for two seconds at most.</summary>
 public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : EnemyState(enemy)
 {
     const float RemainingPathTreshold = 0.1f; // tiles
@@ -22,7 +22,7 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : Enem
     public override void Update()
     {
         if (isMoving) RunOn();
-        if (!wasNearPlayer && MayStopEarly())
+        if (!wasNearPlayer && MayStopEarly()) // if the hero has come near, it can then strike him, or flee from him anew
         {
             enemy.agent!.Stop();
             isMoving = false;

@@ -1,7 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>One blow. It misses a hero who has stepped out of reach. The room gives turns, so that not all enemies strike at the same moment.</summary>
-public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack = 100, string animName = "Melee") : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
+public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack = 100, string animName = "Melee")
+    : EnemyAct(enemy, animName, endAt: "OnAttackEnd", actAt: "AttackTrigger")
 {
     public override bool isCanTransition =>
         !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange()

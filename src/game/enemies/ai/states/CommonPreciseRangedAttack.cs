@@ -2,7 +2,7 @@ namespace LanternsBelow;
 
 /// <summary>Aimed shots for as long as the hero stays in the line of fire.</summary>
 public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance = 100, string animName = "Ranged")
-    : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
+    : EnemyAct(enemy, animName, endAt: "OnAttackEnd", actAt: "AttackTrigger")
 {
     public override bool isCanTransition => RandomHelper.Dice(attackChance) && HasTarget;
 

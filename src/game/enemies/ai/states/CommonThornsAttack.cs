@@ -2,7 +2,7 @@ namespace LanternsBelow;
 
 /// <summary>Makes something break out of the floor where the hero stood when the attack began.</summary>
 public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate, float minShotRange, float maxShotRange, int attackChance, string animName)
-    : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
+    : EnemyAct(enemy, animName, endAt: "OnAttackEnd", actAt: "AttackTrigger")
 {
     Vector2 playerPos;
 

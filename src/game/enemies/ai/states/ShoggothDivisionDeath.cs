@@ -9,7 +9,7 @@ public sealed class ShoggothDivisionDeath : SlimeDeath
     readonly ZoneMonstersList monsterList;
     bool isDivision;
 
-    public ShoggothDivisionDeath(UnitEnemy enemy, int chanceOfDivision, ZoneMonstersList monsterList) : base(enemy, "OnDeathEnd")
+    public ShoggothDivisionDeath(UnitEnemy enemy, int chanceOfDivision, ZoneMonstersList monsterList) : base(enemy, endEvent: "OnDeathEnd")
     {
         this.chanceOfDivision = chanceOfDivision;
         this.monsterList = monsterList;
@@ -45,7 +45,7 @@ public sealed class ShoggothDivisionDeath : SlimeDeath
     void Divide()
     {
         var kinds = monsterList.zonePossibleMonsters;
-        if (kinds.Length == 0) Log.Error($"Необходимо заполнить список монстров: {monsterList.name}");
+        if (kinds.Length == 0) Log.Error($"Необходимо заполнить список монстров: {monsterList.name}"); // the list of enemies must be filled
         else
             foreach (float side in (ReadOnlySpan<float>)[-HalvesDistance, HalvesDistance])
                 enemy.SpawnInRoom(kinds[Rng.Int(0, kinds.Length)], enemy.Position + new Vector2(side, 0));

@@ -97,7 +97,7 @@ public sealed class SlimeStray(UnitEnemy enemy) : EnemyState(enemy)
     public override void Update()
     {
         if (enemy.IsPlayerSeen()) ChangeStateIfPossible();
-        else if (!enemy.isOnShow && walk.HasWandered()) walk.Wander();
+        else if (!enemy.isOnShow && walk.IsOver()) walk.Wander();
     }
 
     public override void Finish() => EndRun();

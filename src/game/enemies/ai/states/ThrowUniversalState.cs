@@ -1,7 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>Throws something that breaks or explodes to where the hero was when the enemy raised its arm.</summary>
-public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.ThrowProps props) : EnemyAct(enemy, "Grenade", "OnAttackEnd", "AttackTrigger")
+public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.ThrowProps props)
+    : EnemyAct(enemy, "Grenade", endAt: "OnAttackEnd", actAt: "AttackTrigger")
 {
     public sealed class ThrowProps
     {

@@ -25,7 +25,7 @@ public sealed class GasTap : Component, IInteractiveItem
     SceneObject flame = null!;
     Routine? burning;
 
-    public bool isActivate => flame.Active;
+    public bool isActivate => flame.Active; // true: cannot be used
 
     protected override void SwitchedOn() => flame.Active = false;
 

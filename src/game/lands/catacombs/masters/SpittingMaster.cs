@@ -13,7 +13,7 @@ public abstract class SpittingMaster : UnitEnemy
         var melee = new CommonMeleeAttack(this, meleeChance);
         var ranged = new CommonPreciseRangedAttack(this);
         AddCommonStates(death: MakeDeath());
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(rage, melee, ranged, chase, idle);
         chase.AddLinks(melee, ranged, rage, chase, idle);
         rage.AddLinks(chase, ranged, melee, idle);

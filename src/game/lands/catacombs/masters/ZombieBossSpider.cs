@@ -31,7 +31,7 @@ public sealed class ZombieBossSpider : UnitEnemy, IRespawnable
         var ranged1 = new CommonPreciseRangedAttack(this, ranged1Chance, "Ranged1");
         var ranged2 = new CommonPreciseRangedAttack(this, ranged2Chance, "Ranged2");
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(rage, melee, ranged1, ranged2, chase, idle);
         chase.AddLinks(melee, ranged1, ranged2, rage, chase, idle);
         rage.AddLinks(chase, ranged1, ranged2, melee, idle);
@@ -53,7 +53,7 @@ public sealed class ZombieBossSpider : UnitEnemy, IRespawnable
 }
 
 /// <summary>Comes out of the body of Number Nineteen. Nothing interrupts it.</summary>
-public sealed class ZombieBossSpiderRespawn(UnitEnemy enemy, UnitState idle) : EnemyAct(enemy, "Respawn", "OnAnimEnd", "OnAnimStart")
+public sealed class ZombieBossSpiderRespawn(UnitEnemy enemy, UnitState idle) : EnemyAct(enemy, "Respawn", endAt: "OnAnimEnd", actAt: "OnAnimStart")
 {
     public override void Start()
     {

@@ -27,7 +27,7 @@ public sealed class SerpentBig : UnitEnemy
         var rage = new CommonMeleeSpecialAnimation(this);
         charge = new(this, Layers.Wall | Layers.Border | Layers.Item, "Move", "MeleeHeavy");
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(rage, charge, chasePlayer, attack1, attack2, idle);
         chasePlayer.AddLinks(attack2, attack1, rage, chasePlayer, idle);
         attack1.AddLinks(rage, attack2, attack1, charge, chasePlayer, idle);

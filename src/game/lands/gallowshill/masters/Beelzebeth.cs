@@ -46,7 +46,7 @@ public sealed class Beelzebeth : UnitEnemy
         var cast = new RandomCastState(this, chanceToCastSpell, spells, glow);
         reading = new CultistSpecialAnimation(this);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(idle, rangedAttack, cast);
         rangedAttack.AddLinks(cast, reading, rangedAttack, idle);
         cast.AddLinks(rangedAttack, idle);

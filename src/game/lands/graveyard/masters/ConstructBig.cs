@@ -39,7 +39,7 @@ public sealed class ConstructBig : UnitEnemy
         var aoeAttack = new BigConstructAOE(this, minAOEDistance, maxAOEDistance, AOEChance);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(idle, chasePlayer, meleeAttack, aoeAttack, rangedAttack);
         chasePlayer.AddLinks(meleeAttack, aoeAttack, rangedAttack, specialAnimation, idle);
         meleeAttack.AddLinks(specialAnimation, meleeAttack, aoeAttack, rangedAttack, chasePlayer, idle);
@@ -54,7 +54,7 @@ public sealed class ConstructBig : UnitEnemy
 
 /// <summary>Lets spikes come out of the floor to his side, one after the other, up to the first wall, thing or gap.</summary>
 public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float maxShotRange, int aoeChance)
-    : EnemyAct(enemy, "AOE", "OnAttackEnd", "AttackTrigger")
+    : EnemyAct(enemy, "AOE", endAt: "OnAttackEnd", actAt: "AttackTrigger")
 {
     const float FirstDistance = 1.2f; // tiles from the master to the first spike
     const float SpikeDistance = 0.8f; // tiles from one spike to the next

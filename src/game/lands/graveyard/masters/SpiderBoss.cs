@@ -41,7 +41,7 @@ public sealed class SpiderBoss : UnitEnemy
         var specialAnimation = new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/bug_rage"), roarChance, needShake: false);
         var cast = new RandomCastState(this, chanceToCastSpell, spells, glow);
         AddCommonStates(death: new SpiderDeath(this, explosionOnDeathChance));
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(idle, rangedAttack, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(rangedAttack, jumpAttack, meleeAttack, specialAnimation, cast, chasePlayer, idle);
         jumpAttack.AddLinks(rangedAttack, meleeAttack, specialAnimation, cast, chasePlayer, idle);

@@ -36,7 +36,7 @@ public sealed class BigShoggoth : UnitEnemy
         hit = new CommonHit(this);
         death = new ShoggothDivisionDeath(this, deathDivisionChance, monsterList);
         endGame = new SlimeHidden(this, null, maxHideTime);
-
+        // the states that may follow each state, in the order in which they are tried
         awaitSpawn.AddLinks(spawn);
         spawn.AddLinks(stray, attack, chase);
         stray.AddLinks(attack, chase);

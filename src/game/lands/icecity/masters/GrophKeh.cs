@@ -44,7 +44,7 @@ public sealed class GrophKeh : UnitEnemy
         var rangedAttack = new CommonPreciseRangedAttack(this, rangedChance);
         var aoeAttack = new GrophKehRangedAttack(this);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(idle, chasePlayer, aoeAttack, meleeAttack, rangedAttack);
         chasePlayer.AddLinks(aoeAttack, meleeAttack, rangedAttack, idle);
         meleeAttack.AddLinks(aoeAttack, meleeAttack, rangedAttack, chasePlayer, idle);
@@ -58,7 +58,7 @@ public sealed class GrophKeh : UnitEnemy
 }
 
 /// <summary>Throws the large lump of snow.</summary>
-public sealed class GrophKehRangedAttack(GrophKeh master) : EnemyAct(master, master.aoeAnimName, "OnAttackEnd", "AttackTrigger")
+public sealed class GrophKehRangedAttack(GrophKeh master) : EnemyAct(master, master.aoeAnimName, endAt: "OnAttackEnd", actAt: "AttackTrigger")
 {
     readonly Template originalBullet = master.rangedParameters.bulletTemplate;
 

@@ -42,7 +42,7 @@ public sealed class Castro : UnitEnemy
         var ranged = new CommonFirearmsShot(this, isPrecise: true, rangedChance);
         var grenade = new ThrowUniversalState(this, throwProps);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(rage, melee, ranged, grenade, cast, chase, idle);
         chase.AddLinks(melee, ranged, grenade, cast, idle);
         rage.AddLinks(chase, ranged, grenade, cast, melee, idle);

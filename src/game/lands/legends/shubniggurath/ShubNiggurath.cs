@@ -83,7 +83,7 @@ public sealed class ShubNiggurath : UnitEnemy
         cry = new ShubNiggurathCycle(this, "Cry");
         death = new ShubNiggurathDie(this);
         endGame = new ShubNiggurathCycle(this, "Idle");
-
+        // the states that may follow each state, in the order in which they are tried
         awake.AddLinks(idle);
         idle.AddLinks(special, idle);
         special.AddLinks(idle);

@@ -134,7 +134,7 @@ public sealed partial class BossShoggoth
             if (place.bodyPart?.Get<NewLump>() is { } lump) AttackSoon(lump);
     }
 
-    void AttackSoon(NewLump lump) => After(Rng.Real(0.75f, 1.25f), () => lump.Attack());
+    void AttackSoon(NewLump lump) => After(Rng.Real(0.75f, 1.25f), () => lump.Attack()); // a dead lump does nothing
 
     /// <summary>Destroys a part for each share of its health that it has lost. Health that it has regained does not count.</summary>
     public override void DisplayCombinedDamage()

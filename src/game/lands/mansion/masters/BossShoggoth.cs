@@ -2,11 +2,11 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The Shoggoth, the boss of the mansion. It lies under water until its entrance. Then it crawls after the hero with a ring of tentacles around it, calls other
-/// enemies, and regains health. It does more with each third of its health that it has lost.
+/// enemies, and regains health. With each third of its health that it has lost, it is faster, and more often dives and lets arms come out of the floor.
 /// </summary>
 public sealed partial class BossShoggoth : UnitEnemy
 {
-    const float FreeDistance = 5; // tiles in the direction of a drain that must be free
+    const float FreeDistance = 5; // tiles
     const float Radius = 1.5f; // tiles
     const float Middle = 0.8f; // tiles above its position
 
@@ -48,7 +48,7 @@ public sealed partial class BossShoggoth : UnitEnemy
     /// <summary>Begins the Shoggoth's entrance.</summary>
     public void Spawn()
     {
-        agent!.Map = NavMapManager.MakeWideMap(room, Radius + Middle);
+        agent!.Map = NavMapManager.MakeWideMap(room, Radius + Middle); // its body reaches so far above its position
         if (monsterSpawnPositions.Length == 0)
             monsterSpawnPositions = [.. room.Things("Drain").Select(it => it.Get<SpriteRenderer>()!.Bounds.Centre)];
         ChangeState(spawn);
@@ -76,7 +76,7 @@ public sealed partial class BossShoggoth : UnitEnemy
         dive = new ShoggothBossDive(this);
         death = new ShoggothBossDeath(this);
         endGame = new ShoggothBossIdle(this);
-
+        // the states that may follow each state, in the order in which they are tried
         spawn.AddLinks(idle);
         chase.AddLinks(dive, chase);
         dive.AddLinks(chase);
@@ -132,7 +132,7 @@ public sealed partial class BossShoggoth : UnitEnemy
         if (GetRandomMonsterSpawnPointPosition() is { } place) SpawnInRoom(kind, place)?.alwaysSeePlayer = true;
     }
 
-    /// <summary>Chooses a drain. In its direction nothing may stand within a few tiles of the Shoggoth.</summary>
+    /// <summary>Chooses a drain for an enemy to come out of. No wall or thing may bar the first few tiles from the Shoggoth towards it.</summary>
     Vector2? GetRandomMonsterSpawnPointPosition()
     {
         int count = monsterSpawnPositions.Length, first = Rng.Int(0, count);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The entrance of the Shoggoth out of boiling water. No enemy sees the hero until it is over.</summary>
+/// <summary>The entrance of the Shoggoth out of boiling water. No enemy sees the hero until it has <see cref="BossEntrance.Ended"/>.</summary>
 public sealed class ShoggothBossRoomEnter : BossEntrance
 {
     public static readonly Template Template = On<ShoggothBossRoomEnter>("ShoggothBossRoomEnter");

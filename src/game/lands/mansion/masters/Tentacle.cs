@@ -30,7 +30,7 @@ public sealed class Tentacle : UnitEnemy
         idle = new TentacleIdle(this);
         death = new TentacleDeath(this);
         endGame = new CommonEmptyState();
-
+        // the states that may follow each state, in the order in which they are tried
         attack.AddLinks(idle, attack);
         idle.AddLinks(attack, idle);
         SetVisibleAndHittable(false);
@@ -66,7 +66,7 @@ public sealed class Tentacle : UnitEnemy
         isAway = false;
     }
 
-    /// <summary>Lets the tentacle grow some time after it was cut off. Its health stays 0, so the next hit cuts it off again.</summary>
+    /// <summary>Lets the tentacle grow some time after it was cut off. It lives again, but its health stays 0, so the next hit cuts it off.</summary>
     void SpawnTimer()
     {
         if (finalDeath || isAway || !isDead) return;
@@ -77,7 +77,7 @@ public sealed class Tentacle : UnitEnemy
     }
 }
 
-/// <summary>The tentacle sways until the hero is near.</summary>
+/// <summary>The tentacle sways. This state begins only while the hero is far away or dead.</summary>
 public sealed class TentacleIdle(Tentacle tentacle) : EnemyAct(tentacle, "Idle", "OnIdleEnd")
 {
     public override bool isCanTransition => !enemy.IsPlayerInMeleeRange() || Player is { isDead: true };

@@ -47,7 +47,7 @@ public sealed class MagicCreature : UnitEnemy
         var randomWalk = new CommonIdleState(this, chanceOfIdleState);
         var move = new CultistGunnerChase(this);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(attack1, attack2, attack3, move, idle);
         move.AddLinks(attack2, attack3, attack1, idle, move);
         hit.AddLinks(attack2, attack3, attack1, idle, move);

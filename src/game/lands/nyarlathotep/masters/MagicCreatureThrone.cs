@@ -34,12 +34,7 @@ public sealed class MagicCreatureThrone : CutScene
     public void BeEmpty()
     {
         isBossSpawned = true;
-        ShowEmpty();
-    }
-
-    protected override void SwitchedOn()
-    {
-        if (isBossSpawned) ShowEmpty();
+        Get<SpriteRenderer>()!.Sprite = Sheet.Load(SheetName).Sprites["magic_creature_throne_empty"];
     }
 
     IEnumerable<Wait> GetUp()
@@ -52,6 +47,4 @@ public sealed class MagicCreatureThrone : CutScene
         rising.Play(StatusClips.Load(SheetName, "magic_creature_throne", framesPerSecond: 8));
         while (!isUp) yield return Wait.Frame;
     }
-
-    void ShowEmpty() => Get<SpriteRenderer>()!.Sprite = Sheet.Load(SheetName).Sprites["magic_creature_throne_empty"];
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The master called Sleeper's Hand. He casts all of his spells at once.</summary>
+/// <summary>The master called Sleeper's Hand. He casts all of his spells at once, see <see cref="CommonMageCast"/>.</summary>
 public class CthulhuAvatar : Avatar
 {
     protected static readonly Colour Light = new(0.6f, 1.4f, 0.8f);
@@ -14,7 +14,8 @@ public class CthulhuAvatar : Avatar
             enemyBaseStats = new(health: 880, movementSpeed: 3.5f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 11)], atkSpeed = 1, atkRange = 1.8f },
             hitAnimationChance = 5, specialAnimationChance = 2,
-            spells = [it.Add(EnemySpells.Hymn(4)), it.AddSpell(EnemySpells.Frost(), 1.3f), it.Add(EnemySpells.Call(SlugParasite.Template, limit: 5))],
+            spells = [it.Add(EnemySpells.Hymn(mind: 4)), it.AddSpell(EnemySpells.Frost(), strength: 1.3f),
+                it.Add(EnemySpells.Call(SlugParasite.Template, limit: 5))],
         }, new() { name = Texts.SleepersHand, color = UIBossHealth.Green }, size: 1.7f, Clips("cthulhuavatar"));
         it.AddPhasesAtHealth(Light, 2 / 3f, 1 / 3f);
     });

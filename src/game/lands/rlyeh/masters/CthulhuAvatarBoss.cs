@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The master called Head of the Table, whose spells are three courses. A picture over his head shows the next one: oysters open beside the hero, sorbet is
-/// three shots of ice, and forks come up near the hero.
+/// The master called Head of the Table. He sings a hymn that takes mind, and serves three courses, which are spells. A picture over his head shows the next
+/// one: oysters open beside the hero, sorbet is three shots of ice, and forks come up near the hero.
 /// </summary>
 public sealed class CthulhuAvatarBoss : CthulhuAvatar
 {
@@ -15,7 +15,7 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
             enemyBaseStats = new(health: 600, movementSpeed: 3.4f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 7.5f)], atkSpeed = 0.7f, atkRange = 1.8f },
             hitAnimationChance = 5,
-            spells = [it.Add(EnemySpells.Hymn(3))], scoop = it.Add(EnemySpells.Frost(14)), fork = it.Add(EnemySpells.Root()),
+            spells = [it.Add(EnemySpells.Hymn(mind: 3))], scoop = it.Add(EnemySpells.Frost(speed: 14)), fork = it.Add(EnemySpells.Root()),
         }, new() { name = Texts.HeadOfTheTable, color = UIBossHealth.Green }, size: 1.7f, Clips("cthulhuavatarboss"));
         it.AddPhasesAtHealth(Light, 0.5f);
     });

@@ -40,13 +40,13 @@ public sealed class Tillinghast : UnitEnemy
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this);
-        var chasePlayer = new TillinghastChase(this, checkPlayerPosition: true);
+        var chasePlayer = new TillinghastChase(this, checkPlayerPosition: true); // only if it can neither shoot nor strike the hero from where it is
         var rangedAttack = new CommonFirearmsShot(this, isPrecise: true, rangedChance);
         var cast = new TillinghastCast(this);
         var changeShootingPosition = new TillinghastChase(this, checkPlayerPosition: false);
         var specialAnimation = new CultistSpecialAnimation(this);
         AddCommonStates();
-
+        // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(rangedAttack, cast, chasePlayer, idle);
         chasePlayer.AddLinks(specialAnimation, chasePlayer, changeShootingPosition, rangedAttack, cast, idle);
         rangedAttack.AddLinks(specialAnimation, changeShootingPosition, rangedAttack, cast, idle);
