@@ -38,12 +38,13 @@ public sealed class AchievementTests : FreshWorld
     {
         Begin(HeroType.Detective, "Catacombs_Detective");
         foreach (var joins in InScenes<UnlockHeroEvent>()) joins.Run(sender: null);
-        (string, string)[] toldInPlay = // entered by code, so that SceneReader does not find them
+        GamePlayEvent[] toldInPlay = // entered by code, so that SceneReader does not find them
         [
-            ("Galley Proof, Corrected", "p4"), ("Hotel Silver", "t1"), ("Photograph of a Happy Family", "t4"), ("His Own Headstone", "g1"), ("The Toad's Good Manners", "g2"),
-            ("Seating Plan of the Drowned", "g3"),
+            Tale.Register("Galley Proof, Corrected", HeroType.Professor, sideStory: 4), Tale.Register("Hotel Silver", HeroType.Thief, sideStory: 1),
+            Tale.Register("Photograph of a Happy Family", HeroType.Thief, sideStory: 4), Tale.Register("His Own Headstone", HeroType.Ghoul, sideStory: 1),
+            Tale.Register("The Toad's Good Manners", HeroType.Ghoul, sideStory: 2), Tale.Register("Seating Plan of the Drowned", HeroType.Ghoul, sideStory: 3),
         ];
-        foreach (var found in InScenes<UnlockInfoEvent>().Concat(toldInPlay.Select(it => Tale.Register(it.Item1, it.Item2)))) found.Run();
+        foreach (var found in InScenes<UnlockInfoEvent>().Concat(toldInPlay)) found.Run();
         foreach (var closed in InScenes<ChangeGameplayAchievementEvent>().Where(it => it.achivement.Key is [_, >= '1' and <= '4'])) closed.Run();
         Assert.That(LegenderyInfoItemDatabase.Asset.Value.data.Where(it => !it.IsFound).Select(it => it.item), Is.Empty);
         Steps(60);

@@ -67,7 +67,7 @@ public sealed class LegenderyInfoItemDatabase : DataAsset
         _ => "effect_azathoth",
     };
 
-    /// <summary>What is left of a sleeper's pressure on the mind, in percent.</summary>
+    /// <summary>What is left of a sleeper's pressure on the mind, in percent: 0 when all about him is found.</summary>
     public int GetMindPercent(BossesType type) =>
         Math.Clamp(100 - data.Where(it => it.IsFound).Sum(it => it.bossPerecnts.Where(boss => boss.type == type).Sum(boss => boss.percent)), 0, 100);
 

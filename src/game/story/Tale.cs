@@ -89,10 +89,10 @@ public static partial class Tale
         new() { hero = hero, text = text, heroPortret = Photograph(hero.ToString().ToLowerInvariant()) };
 
     /// <summary>Marks a testimony as found, and shows it in a window.</summary>
-    /// <param name="sideStory">the side story that it ends, such as "w2": the second one of the Witch</param>
+    /// <param name="sideStory">the number of the hero's side story that it ends</param>
     /// <param name="after">seconds until the window opens; all else happens at once</param>
-    public static GamePlayEvent Register(string testimony, string sideStory, float after = 0) =>
-        All(Remember(sideStory, "1"),
+    public static GamePlayEvent Register(string testimony, HeroType hero, int sideStory, float after = 0) =>
+        All(Remember(char.ToLowerInvariant(hero.ToString()[0]) + $"{sideStory}", "1"), // such as "w2": the second one of the Witch
             new UnlockInfoEvent { info = new() { item = Item(testimony), messageUnlock = Texts.EnteredInTheRegister }, delay = after });
 
     public static GamePlayEvent Save() => new SaveZoneProgressEvent();

@@ -103,7 +103,7 @@ public sealed record Landscape(string name, int commonChestPercent, int rareChes
     bool IsThere(ItemData it) => only == null || only.Contains(it.Id);
 
     /// <summary>Lists monsters twice, so that they come twice as often as those beside them.</summary>
-    public static string[] Often(params string[] monsters) => [.. monsters, .. monsters];
+    public static string[] Twice(params string[] monsters) => [.. monsters, .. monsters];
 
     ZoneMonstersList[] Monsters() => [.. from list in lists select new ZoneMonstersList(list.Name, [.. list.Monsters.Select(Monster).OfType<Template>()])];
 

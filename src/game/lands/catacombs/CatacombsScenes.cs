@@ -54,7 +54,7 @@ public static class CatacombsScenes
             // the second talk, from when the hero has taken the empty syringe until he brings it back filled
             var needle = Answer(Texts.GiveHimTheNeedle, Take("Filled Syringe"),
                 Talk(Texts.ManInDrawerNine, "drawernine", Texts.HeSitsUpSignsAPaperAgainst,
-                    Answer(Texts.GoodLuckSailor, Register("Statement of Drawer Nine", sideStory: "d1"))))
+                    Answer(Texts.GoodLuckSailor, Register("Statement of Drawer Nine", HeroType.Detective, sideStory: 1))))
                 .Word(IntactDeadBody.finish).With("Filled Syringe");
             var secondTalk = Talk(Texts.ManInDrawerNine, "drawernine", Texts.ReagentDripsAFewRooms, needle, Answer(Texts.HoldOn));
 

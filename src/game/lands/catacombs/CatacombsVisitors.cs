@@ -82,7 +82,7 @@ public static class CatacombsVisitors
             it.Add(new SpriteOutline { source = shut.Get<SpriteRenderer>() });
             var request = Ask(Texts.WallOfDeposits, "label_rack", Texts.HoleTheShapeOfAFunnel, Texts.PutTheFunnelIn, "Alchemist's Funnel");
             request.data.successfulEvents =
-                [Line(Texts.WithInterest), Drop(money: 70, items: "Tallow Dip"), Register("The Alchemist's Last Bottle", sideStory: "w2")];
+                [Line(Texts.WithInterest), Drop(money: 70, items: "Tallow Dip"), Register("The Alchemist's Last Bottle", HeroType.Witch, sideStory: 2)];
             QuestItemWall wall = new() { activeState = shut, disableState = open, gamePlayEvent = request };
             it.Add(new QuestStatusHelper { questKey = "WallOfDeposits", OnActivate = wall.Open });
             it.Add(wall);

@@ -9,10 +9,10 @@ public static class CatacombsZones
     [
         ("Unclaimed", ["Skeleton", "SlowZombie", "FatZombie2", "ConstructMiddle"]),
         ("Medical School", ["ConstructFast", "ConstructMiddle", "Alchemist", "FlyingHead"]),
-        ("Night Shift", [.. Often("LurkerPick", "LurkerPick", "LurkerPick", "Rat", "Rat", "DeadLight"), "LurkerRifle", "LurkerMachineGun"]),
-        ("Mourners", [.. Often("NewCultistMelee", "NewCultistMelee", "NewCultistMage", "CultistDagonTrident"), "NewCultistFlamethrower", "NewCultistGunner"]),
-        ("Out of the Drains", [.. Often("NewSlime", "NewSlime", "Slug", "LurkerPick"), "SlimeTurret"]),
-        ("Unclaimed Freight", [.. Often("Spider", "Spider", "Spider", "DesertBug", "DesertBug", "WhiteMonkey", "FatZombie"), "Golem"]),
+        ("Night Shift", [.. Twice("LurkerPick", "LurkerPick", "LurkerPick", "Rat", "Rat", "DeadLight"), "LurkerRifle", "LurkerMachineGun"]),
+        ("Mourners", [.. Twice("NewCultistMelee", "NewCultistMelee", "NewCultistMage", "CultistDagonTrident"), "NewCultistFlamethrower", "NewCultistGunner"]),
+        ("Out of the Drains", [.. Twice("NewSlime", "NewSlime", "Slug", "LurkerPick"), "SlimeTurret"]),
+        ("Unclaimed Freight", [.. Twice("Spider", "Spider", "Spider", "DesertBug", "DesertBug", "WhiteMonkey", "FatZombie"), "Golem"]),
     ])
     { altarGifts = [(GlobalEffectName.AzathothCurse, "amulet"), (GlobalEffectName.CthulhuCurse, "weapon")] };
 

@@ -7,9 +7,9 @@ public static class DesertZones
 {
     static readonly Landscape Land = new("Desert", commonChestPercent: 52, rareChestPercent: 33,
     [
-        ("Buried", [.. Often("DesertBug", "Worm", "Worm", "Skeleton"), "Golem"]),
-        ("Court of Scales", [.. Often("SerpentMelee", "SerpentMelee", "SerpentMage", "DesertBug"), "Salamandra", "Wyvern"]),
-        ("The Other Expedition", [.. Often("ExpeditionDigger", "ExpeditionRifle", "ExpeditionMage"), "ExpeditionGunner", "CultistTurret"]),
+        ("Buried", [.. Twice("DesertBug", "Worm", "Worm", "Skeleton"), "Golem"]),
+        ("Court of Scales", [.. Twice("SerpentMelee", "SerpentMelee", "SerpentMage", "DesertBug"), "Salamandra", "Wyvern"]),
+        ("The Other Expedition", [.. Twice("ExpeditionDigger", "ExpeditionRifle", "ExpeditionMage"), "ExpeditionGunner", "CultistTurret"]),
     ])
     { altarGifts = [(GlobalEffectName.NyarlathotepCurse, "Second Copy"), (GlobalEffectName.AzathothCurse, "RangedAtkDamage+0.6")] };
 

@@ -138,7 +138,7 @@ public sealed class MeteoritController : CutScene
             bucket.BeUsable("desert/bucket", size: default);
             bucket.Add(new BoxCollider { Size = new(0.8f, 0.8f), IsTrigger = true });
             bucket.Asks(Talk(Texts.BucketAtTheBottom, "", Texts.PWBurntIntoTheHandle,
-                Answer(Texts.DrawTheWater, Register("Water from a Fallen Star", sideStory: "w3")).Ends()));
+                Answer(Texts.DrawTheWater, Register("Water from a Fallen Star", HeroType.Witch, sideStory: 3)).Ends()));
             bucket.Active = false;
 
             var scene = it.Add(new MeteoritController

@@ -114,7 +114,8 @@ public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
         man.Add(new Struck { OnStruck = _ => digger.Complain() });
 
         AnswerItem carryOn = Answer(Texts.CarryOn);
-        var notebook = Answer(Texts.MisprintSurely, Take("Brass Theodolite"), Register("Field Notebook, Author Unknown", sideStory: "p1")).Word(End);
+        var testimony = Register("Field Notebook, Author Unknown", HeroType.Professor, sideStory: 1);
+        var notebook = Answer(Texts.MisprintSurely, Take("Brass Theodolite"), testimony).Word(End);
         var yours = Answer(Texts.IsThisYours, Talk(Texts.ManWithASpade, "archeaologist", Texts.MyTheodolite, notebook)).With("Brass Theodolite");
         digger.dialogue = Talk(Texts.ManWithASpade, "archeaologist", Texts.GoodMorning, yours,
             Answer(Texts.WhatAreYouDiggingFor, Talk(Texts.ManWithASpade, "archeaologist", Texts.YouAreTheFirstToAsk, yours, carryOn)), carryOn);

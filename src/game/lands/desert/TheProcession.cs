@@ -30,7 +30,7 @@ public static class TheProcession
             KitchenWall door = new() { wall = wall.Get<SpriteRenderer>()! };
             var markOpen = kitchen.MarkDone(restore: door.ShowHatch, "KitchenHatch");
             GamePlayEvent serve = All(markOpen, Do(door.ShowHatch), Sound("effects/door_open"), Line(Texts.HatchATrayAndACard),
-                Register("The Pharaoh's Visiting Card", sideStory: "t3"), tray);
+                Register("The Pharaoh's Visiting Card", HeroType.Thief, sideStory: 3), tray);
             var deliveries = Answer(Texts.Deliveries, serve);
             var malloy = Answer(Texts.DotMalloyIsMyName, Talk(Texts.VoiceBehindTheWall, "", Texts.MissMalloyIsExpected, Answer(Texts.SorryWrongKitchen)));
             var hammer = Answer(Texts.ThisIsAHammer, serve, Later(1, Come(Golem.Template, new Vector2(-2, -2.4f), new Vector2(2, -2.4f))))
@@ -45,7 +45,7 @@ public static class TheProcession
             var markWalked = it.MarkDone(restore: BeAwake, "KingsWalked");
             var walk = Do(() =>
             {
-                if (door.isAwake || !kings.IsRunning) return; // not if the hero has left the room since he touched the stone
+                if (door.isAwake || !it.IsActiveInScene) return; // not if the hero has left the room since he touched the stone
                 markWalked.Run();
                 BeAwake();
                 kings.SpawnAndRunNpc();
@@ -56,7 +56,7 @@ public static class TheProcession
             void BeAwake()
             {
                 door.isAwake = true;
-                it.Get<RoomObjectTrigger>()!.Open();
+                it.Get<RoomObjectTrigger>()!.Open(); // the stone cannot be used again
             }
         });
 }

@@ -75,7 +75,7 @@ public static class GallowsHillScenes
                 Answer(Texts.AllThreeIWasDippingCandles, Sound("effects/geese"), Talk(Texts.Clerk, "clerk", Texts.ClerkLooksAtHisCandle, right)),
             ]);
 
-            AnswerItem Wrong(int name) => Answer(name, clerk.Says(Texts.ThenTwoWereHonest)).Word(FestivalRoomController.WrongAnswer);
+            AnswerItem Wrong(int name) => Answer(name, clerk.Says(Texts.ThenTwoWereHonest)).Word(FestivalRoomController.WrongAnswer); // all attack
         }),
 
         DuckingStool = new("GallowsHill/DuckingStool", it =>

@@ -19,10 +19,10 @@ public static class CryptToLet
             // the Witch is asked who sent her
             AnswerItem parish = Answer(Texts.Parish, it.Says(Texts.ThenComeBackWhenSomebody)),
                 nobody = Answer(Texts.NobodyToBury, it.Says(Texts.ThenComeBackWhenSomebody));
-            var markRead = it.MarkDone(restore: crypt.Open, "Ledger");
+            var markRead = it.MarkDone(restore: crypt.Open, "Ledger"); // when the zone is loaded again, the crypt is open at once
             var sisters = Answer(Texts.AnnJoanAndBridget,
                 Talk(Texts.ParishCrypt, "", Texts.ItIsQuietForAsLong,
-                    Answer(Texts.IllReadItAloud, markRead, Register("Parish Ledger, 1692", sideStory: "w1")).Word(CryptEntrance.finish)));
+                    Answer(Texts.IllReadItAloud, markRead, Register("Parish Ledger, 1692", HeroType.Witch, sideStory: 1)).Word(CryptEntrance.finish)));
             var witchTalk = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody);
             var rightTalk = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody, sisters);
             it.WhenSwitched(ScrubbedStone.Candles, () => witchTalk = rightTalk); // once candles burn on the three scrubbed stones, she knows the right answer
@@ -67,7 +67,7 @@ public static class CryptToLet
     {
         var lodger = it.GetAbove<Room>()!.AddEnemy(WildGhoul.Template, it.Position + new Vector2(0, -1.2f));
         lodger.alwaysSeePlayer = true;
-        var left = OfferCompanion(it, All(markOpen, Register("His Own Headstone", sideStory: "g1", after: 2)));
+        var left = OfferCompanion(it, All(markOpen, Register("His Own Headstone", HeroType.Ghoul, sideStory: 1, after: 2)));
         lodger.OnDie += () => All(Line(Texts.ItHadOnlyEatenThePaper), InPeace(left)).Run(it);
     }
 

@@ -69,7 +69,7 @@ public static class Feast
                 else EndFeast.Run();
             }
 
-            AnswerItem Wrong(int name) => Answer(name, toastmaster.Says(Texts.ThenGiveUsYourName)).Word(FestivalRoomController.WrongAnswer);
+            AnswerItem Wrong(int name) => Answer(name, toastmaster.Says(Texts.ThenGiveUsYourName)).Word(FestivalRoomController.WrongAnswer); // all attack
         }),
 
         /// <summary>Two mourners who attack together when one of them is struck.</summary>

@@ -7,9 +7,9 @@ public static class GraveyardZones
 {
     static readonly Landscape Land = new("Graveyard", commonChestPercent: 58, rareChestPercent: 30,
     [
-        ("Up Before the Bell", [.. Often("SlowZombie", "FatZombie", "Skeleton", "Skeleton", "Spider", "Spider"), "LurkerRifle"]),
-        ("Mourners", [.. Often("NewCultistMelee", "NewCultistMelee", "NewCultistMage"), "NewCultistShotgun", "NewCultistFlamethrower"]),
-        ("Guests", [.. Often("Ghoul", "Insects", "Insects"), "WildGhoul", "LurkerRifle"]),
+        ("Up Before the Bell", [.. Twice("SlowZombie", "FatZombie", "Skeleton", "Skeleton", "Spider", "Spider"), "LurkerRifle"]),
+        ("Mourners", [.. Twice("NewCultistMelee", "NewCultistMelee", "NewCultistMage"), "NewCultistShotgun", "NewCultistFlamethrower"]),
+        ("Guests", [.. Twice("Ghoul", "Insects", "Insects"), "WildGhoul", "LurkerRifle"]),
     ])
     { altarGifts = [(GlobalEffectName.ShubNiggurathCurse, "HealthLimit+4"), (GlobalEffectName.NyarlathotepCurse, "MovementSpeed+0.6")] };
 

@@ -28,7 +28,7 @@ public static class Mourners
         {
             it.BeUsable(GraveyardProps.Lectern);
             it.Asks(Talk(Texts.Lectern, "", Texts.OrderOfService,
-                Answer(Texts.TakeItAlong, Sound("effects/page_turn"), Register("Order of Service", sideStory: "d2")).Ends()));
+                Answer(Texts.TakeItAlong, Sound("effects/page_turn"), Register("Order of Service", HeroType.Detective, sideStory: 2)).Ends()));
         }),
 
         /// <summary>Wreaths of three sisters, and a fourth hook. A hero who pays for the missing wreath is blessed.</summary>

@@ -59,8 +59,8 @@ public sealed class EyeBelow : Component
         if (isAsleep) return asleepFor < 0.5f ? Half : Shut;
         if (Time.Now - PlayerManager.instancePlayer!.lastAttackTime < StartledTime) return Shut;
         double inBlink = Time.Now % BlinkInterval;
-        bool isSleepy = stillFor > LullTime / 2;
-        if (inBlink < BlinkTime || isSleepy) return inBlink is > BlinkTime / 3 and < BlinkTime * 2 / 3 ? Shut : Half;
+        if (inBlink is > BlinkTime / 3 and < BlinkTime * 2 / 3) return Shut;
+        if (inBlink < BlinkTime || stillFor > LullTime / 2) return Half; // at both ends of a blink, or sleepy
         return looks[Math.Clamp((int)MathF.Round(2 + way.X / TurnWidth), 0, looks.Length - 1)];
     }
 }

@@ -15,7 +15,7 @@ public sealed class FrozenBallroom : Component
     static readonly Vector2[] couples = [new(-4.2f, -1.7f), new(-2.5f, 2.3f), new(2.9f, 2.6f), new(4.4f, -1.3f), new(0.4f, -3)];
 
     EnemySpot dancers = null!;
-    SceneObject band = null!;
+    SceneObject chest = null!;
     Stage stage;
 
     public bool hasRecord { get; private set; }
@@ -27,11 +27,11 @@ public sealed class FrozenBallroom : Component
         white.Add(new BoxCollider { Size = new(2 * HalfWide, 2 * HalfHigh), IsTrigger = true });
         white.Add(new WhiteGround { lies = IsWhite });
 
-        var band = it.AddChild("ChestOfTheBand", new(0, 4.8f));
-        Chest.Rare.Extend(band);
-        band.Active = false;
+        var chest = it.AddChild("ChestOfTheBand", new(0, 4.8f));
+        Chest.Rare.Extend(chest);
+        chest.Active = false;
         EnemyNPC[] dancers = [.. couples.SelectMany((place, i) => Couple(it, place, i))];
-        FrozenBallroom room = new() { band = band, dancers = it.Add(new EnemySpot { enemies = dancers }) };
+        FrozenBallroom room = new() { chest = chest, dancers = it.Add(new EnemySpot { enemies = dancers }) };
         var markThanked = it.MarkDone(restore: () => room.End(isFought: false), "LastDance");
         var markFought = it.MarkDone(restore: () => room.End(isFought: true), "LastDanceFought");
         room.dancers.OnFallen = () =>
@@ -82,7 +82,7 @@ public sealed class FrozenBallroom : Component
         return far < 1 && !isOnStar;
     }
 
-    /// <summary>Adds two dancers: one is seen, and both get up to fight.</summary>
+    /// <summary>Adds two dancers. The picture of the first shows both; the partner is only there to get up and fight as well.</summary>
     static EnemyNPC[] Couple(SceneObject it, Vector2 place, int which)
     {
         string[] pictures = ["frozen_couple", "frozen_couple2", "frozen_couple3"];
@@ -104,7 +104,7 @@ public sealed class FrozenBallroom : Component
     void End(bool isFought)
     {
         stage = Stage.Over;
-        band.Active = true;
+        chest.Active = true;
         if (!isFought) return;
         foreach (var one in dancers.enemies) one.DisableNpc();
         Object.Find("Gramophone")!.Get<QuestCloseObject>()!.SetOpentStatus(); // without dancers the gramophone has no use

@@ -7,9 +7,9 @@ public static class IceCityZones
 {
     static readonly Landscape Land = new("IceCity", commonChestPercent: 50, rareChestPercent: 34,
     [
-        ("Old Tenants", [.. Often("ElderThing", "FlyingPolyp", "MidMiniShoggoth", "MidMiniShoggoth", "MiGo"), "ShoggothGenerator"]),
+        ("Old Tenants", [.. Twice("ElderThing", "FlyingPolyp", "MidMiniShoggoth", "MidMiniShoggoth", "MiGo"), "ShoggothGenerator"]),
         ("The Expedition That Stayed", ["StayedCook", "StayedCarpenter", "StayedCarpenter", "StayedWatch", "StayedWatch", "ConstructMiddle"]),
-        ("Cold Sleepers", [.. Often("GoogNormal", "Skeleton", "Skeleton"), "Ghast", "Wyvern", "MiGo"]),
+        ("Cold Sleepers", [.. Twice("GoogNormal", "Skeleton", "Skeleton"), "Ghast", "Wyvern", "MiGo"]),
     ])
     { altarGifts = [(GlobalEffectName.AzathothCurse, "MovementSpeed+0.6"), (GlobalEffectName.CthulhuCurse, "EnergyRegeneration+0.6")] };
 

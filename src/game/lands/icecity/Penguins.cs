@@ -56,7 +56,7 @@ public static class Penguins
             it.Add(cave);
             RoomObjectTrigger look = new() { isReusable = true };
             GamePlayEvent found = All(it.MarkDone(restore: look.Open, "ThermometerFound"), Do(look.Open), Line(Texts.HeHasLined),
-                Register("Agnes's Thermometer", sideStory: "p3", after: 1.2f), Later(4, Line(Texts.HeMayKeepTheHat)));
+                Register("Agnes's Thermometer", HeroType.Professor, sideStory: 3, after: 1.2f), Later(4, Line(Texts.HeMayKeepTheHat)));
             look.gamePlayEvents = [Do(() => (owner.Active ? found : Line(Texts.NestInPerfectOrder)).Run(look))];
             it.Add(look);
         });

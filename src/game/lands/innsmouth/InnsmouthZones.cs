@@ -8,9 +8,9 @@ public static class InnsmouthZones
     static readonly Landscape Land = new("Innsmouth", commonChestPercent: 54, rareChestPercent: 32,
     [
         ("Choir", ["CultistDagonTrident", "NewCultistRifle", "NewCultistMage", "SlugParasite"]),
-        ("Catch of the Day", [.. Often("NewSlime", "NewSlime", "NewMiniSlime", "Slug", "CultistDagonTrident", "CultistDagonTrident"), "SlimeTurret"]),
+        ("Catch of the Day", [.. Twice("NewSlime", "NewSlime", "NewMiniSlime", "Slug", "CultistDagonTrident", "CultistDagonTrident"), "SlimeTurret"]),
         ("Harbour Watch",
-            [.. Often("NewCultistMelee", "NewCultistMelee", "CultistDagonTrident"), "NewCultistGunner", "NewCultistShotgun", "NewCultistRifle"]),
+            [.. Twice("NewCultistMelee", "NewCultistMelee", "CultistDagonTrident"), "NewCultistGunner", "NewCultistShotgun", "NewCultistRifle"]),
     ])
     { altarGifts = [(GlobalEffectName.DagonCurse, "EnergyLimit+7"), (GlobalEffectName.CthulhuCurse, "Lead Chesterfield")] };
 

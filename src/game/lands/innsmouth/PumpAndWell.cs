@@ -26,7 +26,7 @@ public static class PumpAndWell
             var again = Talk(Texts.WomanAtThePump, "franticmother", Texts.HeWentTowardTheOldWell, Answer(Texts.ImStillLooking));
             mother.startDialogueNoBoy = Do(() => (mother.qHelperActivateBoy.isActivate ? again : first).Run(mother));
             mother.startDialogueBoyFound = Talk(Texts.WomanAtThePump, "franticmother", Texts.SomebodyHumsItBack,
-                Answer(Texts.HesOnHisWay, Register("The Boy's Left Shoe", sideStory: "d3"), Later(5, Line(Texts.NobodyAtThePump)))
+                Answer(Texts.HesOnHisWay, Register("The Boy's Left Shoe", HeroType.Detective, sideStory: 3), Later(5, Line(Texts.NobodyAtThePump)))
                     .Word(LanternsBelow.FranticMother.finish));
             it.Add(mother);
         }),

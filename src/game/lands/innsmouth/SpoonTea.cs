@@ -106,7 +106,7 @@ public sealed class SpoonTea : Component
         if (!willStandUp) Line(text).Run(this); // the guests' own words would cover it
         if (isSeen) NoticeTheft(spoon.Position);
         if (spoonsTaken < Spoons) return;
-        Register("Hotel Silver", sideStory: "t1", after: areGuestsUp ? 2.5f : 4.5f).Run(this);
+        Register("Hotel Silver", HeroType.Thief, sideStory: 1, after: areGuestsUp ? 2.5f : 4.5f).Run(this);
         if (!areGuestsUp) All(Drop(findings: 40), Later(2.5f, Line(Texts.TheyRaiseTheirCupsToMe))).Run(this);
     }
 

@@ -48,11 +48,10 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
     {
         var wrong = All(ChangeStats("Mind-10"), Sound("effects/hit_stone"), Talk(Texts.FourIdolsInChorus, "", Texts.Flattering, Answer(Texts.LetMeLookAgain)));
         var right = Talk(Texts.FourIdolsInChorus, "", Texts.HeWasTheTallestOnce,
-            Answer(Texts.IShallCollectIt, endAllQuestions, Drop(items: "Reed Whistle"), Register("Castro's Receipt", sideStory: "p2"),
+            Answer(Texts.IShallCollectIt, endAllQuestions, Drop(items: "Reed Whistle"), Register("Castro's Receipt", HeroType.Professor, sideStory: 2),
                 Sound("effects/reed_whistle"), Later(1.5f, Line(Texts.OneNoteEverything))));
         return Talk(Texts.FourIdolsInChorus, "", Texts.WeAreBrothers, Answer(Texts.Tallest, wrong), Answer(Texts.OneWithWings, wrong),
-            Answer(Texts.OneWithTheMostArms, wrong),
-            Answer(Texts.Smallest, right), Answer(Texts.LetMeLookAgain));
+            Answer(Texts.OneWithTheMostArms, wrong), Answer(Texts.Smallest, right), Answer(Texts.LetMeLookAgain));
     }
 
     List<IdolOfCthulhu> allIdols => Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<IdolOfCthulhu>(inactiveToo: true);

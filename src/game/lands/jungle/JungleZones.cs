@@ -7,9 +7,9 @@ public static class JungleZones
 {
     static readonly Landscape Land = new("Jungle", commonChestPercent: 56, rareChestPercent: 30,
     [
-        ("Hatching", [.. Often("Insects", "Spider", "Spider", "WhiteMonkey", "WhiteMonkey", "SlugParasite"), "Wyvern"]),
-        ("Canopy", [.. Often("WhiteMonkey", "WhiteMonkey", "ZoogFighter", "ZoogFighter", "ZoogMage"), "Wyvern", "GoogNormal"]),
-        ("Her Children", [.. Often("KinMage", "KinMelee", "KinMelee"), "DarkYoung", "Wyvern", "Salamandra"]),
+        ("Hatching", [.. Twice("Insects", "Spider", "Spider", "WhiteMonkey", "WhiteMonkey", "SlugParasite"), "Wyvern"]),
+        ("Canopy", [.. Twice("WhiteMonkey", "WhiteMonkey", "ZoogFighter", "ZoogFighter", "ZoogMage"), "Wyvern", "GoogNormal"]),
+        ("Her Children", [.. Twice("KinMage", "KinMelee", "KinMelee"), "DarkYoung", "Wyvern", "Salamandra"]),
     ])
     { altarGifts = [(GlobalEffectName.ShubNiggurathCurse, "Thirsty Locket"), (GlobalEffectName.DagonCurse, "Limpet")] };
 

@@ -15,8 +15,8 @@ public sealed class Necronomicon : UnitNPC_Old
         it.BeUsable(JungleProps.Necronomicon);
         Necronomicon book = new() { spriteRenderer = it.Get<SpriteRenderer>()!, outline = it.Get<SpriteOutline>() };
         var markShut = it.MarkDone(restore: book.Shut, "TheBookThatArgues");
-        var thanks = Answer(Texts.ThankYouItWasWellRead, markShut, Do(book.Shut), Sound("effects/page_turn"), Register("A Page That Argues", sideStory: "w4"),
-            Later(2.5f, Line(Texts.ItIsPretendingToSleep))).Word(fadeOut);
+        var thanks = Answer(Texts.ThankYouItWasWellRead, markShut, Do(book.Shut), Sound("effects/page_turn"),
+            Register("A Page That Argues", HeroType.Witch, sideStory: 4), Later(2.5f, Line(Texts.ItIsPretendingToSleep))).Word(fadeOut);
         var corrected = Answer(Texts.SheWasLeftHanded, Talk(Texts.BookOnABranch, "necronomicon", Texts.LeftHanded, thanks).OnBlack());
         var leave = Answer(Texts.AnotherTimeIWillRead).Word(fadeOut);
         var top = Talk(Texts.BookOnABranch, "necronomicon", Texts.ItIsInInkMadam, Answer(Texts.FromTheTop, Do(() => book.pages.Run(book))), leave).OnBlack();

@@ -21,7 +21,7 @@ static class NightParts
         night.playerWin = new ShowWinerScreenEvent { bossType = who };
         night.playerDie = All(Do(night.CountLoss), new ShowLoseScreenEvent { bossType = who });
         it.Add<BossCatSceneHelper>();
-        it.Add(new QuestBossMindResolver
+        it.Add(new QuestBossMindResolver // hurts the hero's mind, unless he knows all about the god: then the second dialogue follows the first
         {
             bossType = who, playerLoseEvent = night.playerDie, mindDamage = -10,
             firstDialogue = Talk(Texts.SomethingReadsYou, "", Texts.ItTurnsYourMemories, Answer(Texts.IKnowWhoIAm)),

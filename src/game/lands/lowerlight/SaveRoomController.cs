@@ -2,10 +2,10 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
-/// <summary>Lets the hero arrive in the hub, and saves there: the first time through a door into the dark, later in a column of light.</summary>
+/// <summary>Lets the hero arrive in the hub: the first time through a door into the dark, later in a column of light. Also saves the hub.</summary>
 public sealed class SaveRoomController : Component
 {
-    public const string FirstEnterKey = "isFirstEnterSaveRoom";
+    public const string FirstEnterKey = "isFirstEnterSaveRoom"; // 1 once the hub was lit
 
     public TeleportOutPlayerEffect teleportPlayerEffect = null!;
     public SaveRoomLightEffect lightEffect = null!;
@@ -58,7 +58,7 @@ public sealed class SaveRoomController : Component
     public static void SaveHub()
     {
         if (StoryController.currentStory != null) GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
-        else GameAchievemntsController.SaveData();
+        else GameAchievemntsController.SaveData(); // the hub was started by itself, without a story
     }
 
     /// <summary>Saves whenever a screen was closed, in which the player may have bought or changed something.</summary>

@@ -25,7 +25,7 @@ public sealed class SaveRoomFakeTraveler : Component
         Object.Active = isLucky && !StoryController.isLastChapter && SaveRoomController.isLit;
     }
 
-    public void StartMove() => Move();
+    public void StartMove() => Move(); // called once in each visit, after some seconds
 
     public void Move()
     {

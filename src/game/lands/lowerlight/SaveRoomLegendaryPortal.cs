@@ -80,7 +80,7 @@ public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
     {
         if (lastTimeTeleporting == Time.Now) return; // the door and the area before it may both call this in one frame
         lastTimeTeleporting = Time.Now;
-        if (database.GetMindPercent(bossType) <= 0) Teleporting();
+        if (database.GetMindPercent(bossType) <= 0) Teleporting(); // nothing about the sleeper is left to find
         else dialog.Run(this);
     }
 

@@ -10,7 +10,7 @@ public static class NyarlathotepZones
         ("Understudies",
             ["DetectiveEnemy", "ProfessorEnemy", "ThiefWithHerShadow", "WitchEnemy", "Stagehand", "Stagehand", "Stagehand", "Usher", "Fireman", "Fireman"]),
         ("Night Country", ["TwistedMount", "Ghast", "ZoogFighter", "ZoogMage", "FlyingHead"]),
-        ("Court in Waiting", [.. Often("MiGo", "NewCultistMage", "NewCultistMage"), "DarkYoung", "StarSpawn"]),
+        ("Court in Waiting", [.. Twice("MiGo", "NewCultistMage", "NewCultistMage"), "DarkYoung", "StarSpawn"]),
     ])
     {
         altarGifts =

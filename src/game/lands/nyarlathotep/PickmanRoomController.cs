@@ -51,7 +51,7 @@ public sealed class PickmanRoomController : CutScene
         // the hero gets the same picture whether Pickman finishes it, or it is found unfinished after his death
         void RememberPicture() => room.isPainted = true;
         GamePlayEvent picture = All(it.MarkDone(restore: RememberPicture, "PickmanPainted"), Do(RememberPicture), Sound("effects/page_turn"),
-            Register("Pickman's Last Model", sideStory: "g4"));
+            Register("Pickman's Last Model", HeroType.Ghoul, sideStory: 4));
         var paint = Answer(Texts.PaintMeAsIWas,
             Talk(Texts.MrPickman, "pickman", Texts.ItTakesHimAsLongAsAnApple, Answer(Texts.ItIsAVeryGoodCollar, picture).Ends()));
         var later = Answer(Texts.AnotherTimeMrPickman);

@@ -28,7 +28,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
         it.Add(new Body());
         it.Add(new NavAgent { MaxSpeed = WalkSpeed });
         WrongMother mother = new() { slow = it.Add(new SlowTime { timScaleEffect = SmileTimeScale }) };
-        AnswerItem notMine = Answer(Texts.ThatIsntMyMother, Do(mother.Leave), Register("Photograph of a Happy Family", sideStory: "t4"),
+        AnswerItem notMine = Answer(Texts.ThatIsntMyMother, Do(mother.Leave), Register("Photograph of a Happy Family", HeroType.Thief, sideStory: 4),
             Later(0.5f, it.Says(Texts.ThenIShallBeInTheFront)),
             Later(4, Line(Texts.INeverHadOne)));
         mother.asks = Talk(Texts.Mother, "promisedmother", Texts.ThereYouAreYouWereSuchAGood, notMine, Answer(Texts.InAMinuteMother));

@@ -99,7 +99,7 @@ public static class DrownedTable
     static void Finish(SceneObject table)
     {
         if (Named < empty.Count(it => it.Name > 0)) return;
-        Register("Seating Plan of the Drowned", sideStory: "g3", after: 5).Run();
+        Register("Seating Plan of the Drowned", HeroType.Ghoul, sideStory: 3, after: 5).Run();
         Later(3, Sound("effects/spoon"), Line(Texts.StewardGivesUsHisSeating)).RunAt(table);
     }
 }

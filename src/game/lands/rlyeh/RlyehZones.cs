@@ -7,9 +7,9 @@ public static class RlyehZones
 {
     static readonly Landscape Land = new("Rlyeh", commonChestPercent: 46, rareChestPercent: 36,
     [
-        ("Spawn", [.. Often("NewSlime", "NewSlime", "FlyingPolyp"), "StarSpawn", "Slug"]),
+        ("Spawn", [.. Twice("NewSlime", "NewSlime", "FlyingPolyp"), "StarSpawn", "Slug"]),
         ("Pilgrims", ["PassengerTrident", "PassengerMage", "PassengerGunner", "Parasite"]),
-        ("Wrong Sky", [.. Often("FlyingPolyp", "PaperSwarm", "PaperSwarm"), "Meteorite", "MiGo", "ElderThing"]),
+        ("Wrong Sky", [.. Twice("FlyingPolyp", "PaperSwarm", "PaperSwarm"), "Meteorite", "MiGo", "ElderThing"]),
     ])
     { altarGifts = [(GlobalEffectName.CthulhuCurse, "weapon"), (GlobalEffectName.DagonCurse, "AcidResist+30")] };
 

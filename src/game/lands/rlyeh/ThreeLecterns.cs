@@ -37,6 +37,6 @@ public static class ThreeLecterns
     {
         var others = it.GetAbove<Room>()!.roomPropsContainer.Children.Where(one => one != it && one.Name.EndsWith("Lectern", StringComparison.Ordinal));
         bool areAnswered = others.All(one => one.Get<QuestCloseObject>() is { isOpen: true });
-        if (areAnswered) Register("Galley Proof, Corrected", sideStory: "p4", after: 2.5f).RunAt(it);
+        if (areAnswered) Register("Galley Proof, Corrected", HeroType.Professor, sideStory: 4, after: 2.5f).RunAt(it);
     }
 }

@@ -50,7 +50,7 @@ public static class TillinghastScenes
             {
                 gong.isWanted = false;
                 StrikeHint.Remove(it);
-                it.Get<RoomObjectTrigger>()!.Open();
+                it.Get<RoomObjectTrigger>()!.Open(); // the gong cannot be used again
             }
         }),
 

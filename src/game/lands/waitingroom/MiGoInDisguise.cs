@@ -15,8 +15,8 @@ public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallbac
     bool isBeaten;
 
     public bool isActivate => isOpen;
-    public bool isBlocked => canBeInteracted;
-    public SceneObject? waitsFor => isOpen ? null : Object;
+    public bool isBlocked => canBeInteracted; // whether he keeps the doors shut
+    public SceneObject? waitsFor => isOpen ? null : Object; // what the hero has to use before they open
 
     /// <summary>Saves only that the master is beaten. A hero who has left the fight finds the dentist in his chair again.</summary>
     public string[] savedState

@@ -48,7 +48,8 @@ public static class WaitingRoomScenes
             };
             var markHeard = it.MarkDone(restore: () => machine.Call(BigBrainDeviceMain.disableMachine), Danny);
             machine.activeAllEvent = Talk(Texts.CylinderThatHums, "", Texts.DotIsItMorning,
-                Answer(Texts.GoodNightDanny, markHeard, Register("A Voice in a Cylinder", sideStory: "t2")).Word(BigBrainDeviceMain.disableMachine));
+                Answer(Texts.GoodNightDanny, markHeard, Register("A Voice in a Cylinder", HeroType.Thief, sideStory: 2))
+                    .Word(BigBrainDeviceMain.disableMachine));
             it.Add(machine);
         }),
 

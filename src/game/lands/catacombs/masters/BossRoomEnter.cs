@@ -33,12 +33,12 @@ public sealed class BossRoomEnter : BossEntrance
         gate.StartAnimation();
     }
 
-    protected override void Attack() => boss!.SetIdleState();
+    protected override void Attack() => boss!.SetIdleState(); // from this state he attacks by himself
     protected override void Destroyed() => gate?.OnAnimationMiddle -= StepOut;
 
     void StepOut()
     {
-        if (!boss!.isDead) boss.SetStartIdleState();
+        if (!boss!.isDead) boss.SetStartIdleState(); // seen, but only standing there
     }
 }
 

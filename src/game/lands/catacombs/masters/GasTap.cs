@@ -34,7 +34,7 @@ public sealed class GasTap : Component, IInteractiveItem
     void Burn()
     {
         SoundManager.PlayAt("effects/fire_bolt", Position);
-        ZoneManager.instance!.objectsStatus.SetStatus(EldrichHorrorColorController.Hash, isActive: true); // makes the Creditor visible
+        ZoneManager.instance!.objectsStatus.SetStatus(EldrichHorrorColorController.Hash, isActive: true); // shows the Creditor, who fades again by himself
         flame.Active = true;
         burning?.Stop();
         burning = After(BurnTime, () => flame.Active = false);

@@ -52,7 +52,7 @@ public sealed class CthulhuCrystal : BossLamp
         SoundManager.PlayAt("effects/break_glass", Position);
     }
 
-    /// <summary>Lights the broken lamp when its sleepwalker is back. It cannot be broken again.</summary>
+    /// <summary>Lights the broken lamp when the hero has led its <see cref="Sleepwalker"/> back. No hit can put it out again.</summary>
     public void Rekindle()
     {
         if (paritcle.Active) return;

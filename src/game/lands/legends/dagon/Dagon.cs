@@ -7,11 +7,11 @@ public sealed class Dagon : Component
 
     const float RoarTime = 1.2f, ComeTime = 2.4f; // seconds
     const float Depth = 9; // tiles that Dagon sinks
-    const float BelowTheReef = 2.5f; // tiles by which the water rises at first
+    const float ArmsDepth = 2.5f; // tiles that his arms hang down over the shore
     const float FarScale = 0.5f; // the submarine is small as long as it is far away
 
     public float secondsAlive = 240; // seconds that the night lasts
-    public float destroyScrystalSecondsFine = 60; // seconds that the hero wins with each broken lamp
+    public float destroyScrystalSecondsFine = 60; // seconds that the hero gains with each broken lamp ("crystal")
     public DrawHealthBossHelper healthViewer = null!;
     public HeavyLids jaws = null!; // Dagon's head, whose pictures open the jaws and the eyes together
     public AudioClip[] scream = AudioClip.LoadTakes("effects/shoggoth_roar");
@@ -56,7 +56,7 @@ public sealed class Dagon : Component
         {
             submarine.LocalPosition = PixelHelper.SnapToPixel(Vector2.Lerp(far, landing, t));
             submarine.LocalScale = new(FarScale + (1 - FarScale) * t);
-            float belowSurface = BelowTheReef * Math.Max(0, 1 - 3 * t); // the water has risen after a third of the time
+            float belowSurface = ArmsDepth * Math.Max(0, 1 - 3 * t); // the water covers the arms within a third of the time, not at once
             above.Position = surface - new Vector2(Depth, belowSurface);
             return new(0, -Depth * t * t * (3 - 2 * t));
         }, () => Object.Active = false);

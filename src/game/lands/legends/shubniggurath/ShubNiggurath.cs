@@ -27,7 +27,7 @@ public sealed class ShubNiggurath : UnitEnemy
             figure = figure.Add(new MothersFigure { lids = lids }),
             monsterRole = EnemyRole.NPC, monsterType = EnemyType.Special, monsterRace = EnemyRace.Alien,
             enemyBaseStats = new(health: 1000, movementSpeed: 0, sight: 30), specialAnimationChance = 20,
-        }, new("creatures/shubniggurathheart"), size: 2);
+        }, new("creatures/shubniggurathheart"), size: 2); // never seen, but each enemy needs pictures
     });
 
     public float animCycleTime = 1; // seconds for one breath, laugh or cry

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The hero's mirror image on the stage, which moves and strikes with him. Only it can break the last altar, which is the hero's. Each time that this altar
-/// loses a face, the image moves in another way.
+/// The hero's mirror image on the stage, which moves and strikes with him. Only it can break the last altar, whose faces break one after the other. After
+/// each, the image moves in another way.
 /// </summary>
 public sealed class Counterpart : Component
 {
@@ -27,7 +27,7 @@ public sealed class Counterpart : Component
     Animator animator = null!;
     string blow = "";
     double last; // when the image has struck last
-    float aside; // tiles by which the image is further to the right than its altar, when the hero is right below that
+    float aside; // tiles from the altar to the right, where the image is while the hero stands straight below the altar
     int direction = 1; // -1 if the image goes left when the hero goes right
 
     /// <summary>The place where the hero must stand so that his mirror image is at the altar.</summary>
@@ -76,8 +76,7 @@ public sealed class Counterpart : Component
         float beside = Math.Clamp(direction * (place.X - middle.X) + aside, -WingDistance, WingDistance);
         float height = Math.Min(2 * MirrorLine - place.Y, middle.Y - 0.8f); // never behind the altar
         Object.LocalPosition = Object.LocalPosition.Towards(new(middle.X + beside, height), Speed * Time.Delta);
-        bool isWalking = hero.body.Velocity.Length() > 0.5f;
-        animator.SetBool("Move", isWalking);
+        animator.SetBool("Move", hero.body.Velocity.Length() > 0.5f);
         figure.FlipX = direction > 0 ? hero.mainSprite.FlipX : !hero.mainSprite.FlipX;
     }
 
