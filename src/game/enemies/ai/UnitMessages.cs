@@ -38,18 +38,29 @@ public sealed class UnitMessages : Component
     protected override void Wake()
     {
         unit = Get<IUnitEventsState>();
-        if (unit == null)
-        {
-            Log.Error($"{Object.Name} has nothing to say: it tells of no events");
-            return;
-        }
-        unit.OnfirstSeenPlayer += FirstSeenPlayer;
+        if (unit == null) Log.Error($"{Object.Name} has nothing to say: it tells of no events");
+        else SubscriptionState();
+    }
+
+    protected override void Frame() => CheckBattleMessage();
+
+    void SubscriptionState()
+    {
+        unit!.OnfirstSeenPlayer += FirstSeenPlayer;
         unit.OnLoseSightOfPlayer += LoseSightOfPlayer;
         unit.OnPlayerIsDead += PlayerDead;
         unit.OnDie += UnitDie;
     }
 
-    protected override void Frame()
+    void UnSubscriptionState()
+    {
+        unit!.OnfirstSeenPlayer -= FirstSeenPlayer;
+        unit.OnLoseSightOfPlayer -= LoseSightOfPlayer;
+        unit.OnPlayerIsDead -= PlayerDead;
+        unit.OnDie -= UnitDie;
+    }
+
+    void CheckBattleMessage()
     {
         if (!isPlayerHold || Time.Now <= playBattleMessageTime) return;
         playBattleMessageTime = Time.Now + delayOfBattleMessageTime;
@@ -70,8 +81,7 @@ public sealed class UnitMessages : Component
     void UnitDie()
     {
         isPlayerHold = false;
-        unit!.OnfirstSeenPlayer -= FirstSeenPlayer; // a dead enemy still notices when the hero comes back
-        unit.OnDie -= UnitDie;
+        UnSubscriptionState(); // a dead enemy still notices when the hero comes back
         CallMessage(die);
     }
 

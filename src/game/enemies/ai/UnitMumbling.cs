@@ -7,24 +7,27 @@ public sealed class UnitMumbling : Component
     public RangedFloat delayTime = new(5, 12);
 
     AudioSourceObject? currentMumble;
-    float timeLeft; // until the next sound
+    float nextMumbleTime; // seconds until the next sound
 
     /// <summary>Makes it silent until it is switched on again.</summary>
     public void StopSounds()
     {
         currentMumble?.Stop();
-        timeLeft = float.PositiveInfinity;
+        nextMumbleTime = float.PositiveInfinity;
     }
 
     protected override void Wake() => Get<UnitEnemy>()?.OnDie += () => Enabled = false;
-    protected override void SwitchedOn() => timeLeft = delayTime.randomForShow;
+    protected override void SwitchedOn() => SetNextMumbleTime();
     protected override void SwitchedOff() => StopSounds();
+    protected override void Frame() => MainSoundLoop();
 
-    protected override void Frame()
+    void SetNextMumbleTime() => nextMumbleTime = delayTime.randomForShow;
+
+    void MainSoundLoop()
     {
-        timeLeft -= Time.Delta;
-        if (timeLeft > 0 || mumblingSounds.Length == 0) return;
+        nextMumbleTime -= Time.Delta;
+        if (nextMumbleTime > 0 || mumblingSounds.Length == 0) return;
         currentMumble = SoundManager.Instance?.GetAudioSource()?.SetClip(mumblingSounds).SetType(AudioType.SFX).SetPosition(Position).Play();
-        timeLeft = delayTime.randomForShow;
+        SetNextMumbleTime();
     }
 }

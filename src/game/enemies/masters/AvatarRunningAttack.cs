@@ -8,8 +8,6 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string runC
     const float MinDistance = 2, MaxDistance = 50; // tiles
     const float EndDistance = 1; // tiles from the obstacle
 
-    enum Stage { Running, Striking, Over }
-
     static RayHit[] hits = new RayHit[1];
 
     /// <summary>Called when it sets out, with the vector from it to the end of its run.</summary>
@@ -20,14 +18,16 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string runC
 
     ChargeMark mark = null!;
     SceneObject? obstacle;
-    Stage stage;
+    bool isCharging; // until it meets the hero or an obstacle
+    bool isOver;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [(blowClip, ["AttackTrigger", "OnAttackEnd"])];
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() > MinDistance;
 
     public override void Start()
     {
-        stage = Stage.Running;
+        isCharging = true;
+        isOver = false;
         var direction = (Player!.Position - enemy.Position).Normalized();
         bool isBlocked = Physics.RayCast(enemy.Position, direction, MaxDistance, mask, hits) > 0;
         obstacle = isBlocked ? hits[0].Object : null;
@@ -45,14 +45,14 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string runC
 
     public override void Update()
     {
-        if (stage == Stage.Over || !enemy.IsPlayerSeen()) ChangeStateIfPossible();
-        else if (stage == Stage.Running) Run();
+        if (isOver || !enemy.IsPlayerSeen()) ChangeStateIfPossible();
+        else if (isCharging) Run();
     }
 
     public override void SetAnimEvent(string eventName)
     {
         if (eventName == "AttackTrigger") enemy.StrikePlayer();
-        if (eventName == "OnAttackEnd") stage = Stage.Over;
+        if (eventName == "OnAttackEnd") isOver = true;
     }
 
     public override void Finish()
@@ -66,13 +66,12 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string runC
         if (enemy.GetDistanceToPlayer() < ChargeMark.HalfWidth)
         {
             Halt();
-            stage = Stage.Striking;
             enemy.anim.SetBool(blowClip, true);
         }
         else if (enemy.agent!.RemainingDistance < EndDistance)
         {
             Halt();
-            stage = Stage.Over;
+            isOver = true;
             CameraManager.Instance?.Shake(1, time: 0.25f);
             SoundManager.PlayAt("effects/stone_fall", enemy.Position);
             if (obstacle.Exists()) OnStopped?.Invoke(obstacle);
@@ -81,6 +80,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string runC
 
     void Halt()
     {
+        isCharging = false;
         if (mark.Exists()) mark.Object.Destroy();
         enemy.agent!.ResetSpeedOverride();
         enemy.agent.Stop();

@@ -25,6 +25,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
 
     Line? thread;
     Stage stage = Stage.Over;
+    bool isSpellEnd => stage == Stage.Over;
     float pullTimeLeft;
 
     /// <summary>Whether it pulls the hero, or soon will.</summary>
@@ -65,7 +66,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     {
         if (thread != null) DrawThread(thread.Points);
         if (stage == Stage.Pulling) CheckSpellCompletion();
-        if (stage == Stage.Over) ChangeStateIfPossible();
+        if (isSpellEnd) ChangeStateIfPossible();
     }
 
     public override void SetAnimEvent(string eventName)

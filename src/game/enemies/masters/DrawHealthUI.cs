@@ -15,10 +15,10 @@ public sealed class DrawHealthUI : Component
     protected override void SwitchedOn()
     {
         StopRoutines();
-        StartRoutine(Begin());
+        StartRoutine(OnInit());
     }
 
-    IEnumerator<Wait> Begin()
+    IEnumerator<Wait> OnInit()
     {
         yield return Wait.EndOfFrame; // by then the enemy has its stats
         enemy ??= Get<UnitEnemy>();

@@ -23,11 +23,12 @@ public sealed class FatZombie : BuriedUndead
     });
 
     UnitState blow = null!;
+    UnitState randomAttack => meleeAttack; // the choice whether to strike
 
     protected override void InitStates()
     {
         base.InitStates();
-        blow.AddLinks([.. meleeAttack.links]); // meleeAttack is only the choice whether to strike: both are followed by the same states
+        blow.AddLinks([.. randomAttack.links]); // both are followed by the same states
     }
 
     protected override UnitState MakeBlow()
@@ -56,7 +57,8 @@ public sealed class RandomFatZombieMelee(UnitEnemy enemy, UnitState blow) : Enem
 
     public override void Start()
     {
-        var drawn = Rng.Int(0, 2) == 0 ? blow : enemy.death!;
+        UnitState[] nextStates = [blow, enemy.death!];
+        var drawn = nextStates[Rng.Int(0, nextStates.Length)];
         if (drawn.isCanTransition) enemy.ChangeState(drawn);
         else ChangeStateIfPossible();
     }

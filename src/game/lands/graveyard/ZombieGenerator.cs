@@ -133,36 +133,34 @@ public sealed class ZombieGeneratorMainState : EnemyState
 {
     const float Doorway = 1.5f;
 
-    enum DoorState { Shut, Opening, Open, Closing }
-
     readonly ZombieGenerator generator;
     readonly List<UnitEnemy> aliveEnemys = new(10);
     UnitEnemy? lastSpawnedEnemy;
     float currentTime;
-    DoorState door;
+    bool isOpened; // whether the door stands open
+    bool isAnimPlaying; // whether the door is not shut: true from the moment when it begins to open
 
     public ZombieGeneratorMainState(ZombieGenerator generator) : base(generator)
     {
         this.generator = generator;
         currentTime = generator.monsterSpawnDelay; // the first comes at first sight
         generator.doorHandler.doorOpened += SetDoorOpened;
-        generator.doorHandler.doorClosed += () => door = DoorState.Shut;
+        generator.doorHandler.doorClosed += () => isAnimPlaying = false;
     }
 
     public override void Update()
     {
-        if (door == DoorState.Open && !IsZombieInTheWay()) MoveDoor(DoorState.Closing);
-        if (door != DoorState.Shut || !IsCanCast()) return;
+        if (isOpened && !IsZombieInTheWay())
+        {
+            isOpened = false;
+            generator.doorHandler.Move(isOpening: false);
+        }
+        if (isAnimPlaying || !IsCanCast()) return;
         currentTime += Time.Delta;
         if (currentTime < generator.monsterSpawnDelay) return;
         currentTime = 0;
-        MoveDoor(DoorState.Opening);
-    }
-
-    void MoveDoor(DoorState movement)
-    {
-        door = movement;
-        generator.doorHandler.Move(isOpening: movement == DoorState.Opening);
+        isAnimPlaying = true;
+        generator.doorHandler.Move(isOpening: true);
     }
 
     bool IsZombieInTheWay() =>
@@ -170,7 +168,7 @@ public sealed class ZombieGeneratorMainState : EnemyState
 
     public override void Finish()
     {
-        door = DoorState.Shut;
+        isOpened = isAnimPlaying = false;
         generator.doorHandler.Shut();
     }
 
@@ -185,7 +183,7 @@ public sealed class ZombieGeneratorMainState : EnemyState
     {
         if (enemy.isDead || generator.Release() is not { } released) return;
         lastSpawnedEnemy = released;
-        door = DoorState.Open;
+        isOpened = true;
         aliveEnemys.Add(released);
     }
 }

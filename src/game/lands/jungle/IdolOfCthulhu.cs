@@ -31,7 +31,7 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
 
     public void Use(UnitPlayer player) => gameEvent.Run(this);
 
-    public void ShowOutline(bool isShow) => AllFour.ForEach(it => it.Outline(isShow && !isActive));
+    public void ShowOutline(bool isShow) => allIdols.ForEach(it => it.Outline(isShow && !isActive));
 
     static Template Make(Template stone, string reflection, bool isEldest = false) => new("Jungle/" + stone.Name, it =>
     {
@@ -54,9 +54,9 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
             Answer(Texts.OneWithTheMostArms, wrong), Answer(Texts.Smallest, right), Answer(Texts.LetMeLookAgain));
     }
 
-    List<IdolOfCthulhu> AllFour => Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<IdolOfCthulhu>(inactiveToo: true);
+    List<IdolOfCthulhu> allIdols => Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<IdolOfCthulhu>(inactiveToo: true);
 
-    void EndAllQuestions() => AllFour.ForEach(it => it.EndQuestion());
+    void EndAllQuestions() => allIdols.ForEach(it => it.EndQuestion());
 
     /// <summary>Ends the question. The eldest slides aside.</summary>
     void EndQuestion()

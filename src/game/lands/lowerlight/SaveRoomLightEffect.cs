@@ -41,7 +41,7 @@ public sealed class SaveRoomLightEffect : CutScene
         .Concat(ShowStorage())
         .Concat(Show3dPrinter())
         .Concat(ShowExitPortal())
-        .Concat(LookAt(PlayerManager.instancePlayer!.Object, CameraSpeed));
+        .Concat(ReturnToPlayer());
 
     public IEnumerable<Wait> ShowLegenedaryPortals()
     {
@@ -79,6 +79,8 @@ public sealed class SaveRoomLightEffect : CutScene
         OpenPortal();
         yield return Wait.RealSeconds(5);
     }
+
+    static IEnumerable<Wait> ReturnToPlayer() => LookAt(PlayerManager.instancePlayer!.Object, CameraSpeed);
 
     /// <param name="speaker">who tells what stands there, if not the thing itself</param>
     IEnumerable<Wait> GoTo(int stop, int text, SceneObject? speaker = null)

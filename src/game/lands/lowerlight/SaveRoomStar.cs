@@ -14,7 +14,9 @@ public sealed class SaveRoomStar : Component
 
     public float timeShow = 1; // seconds until a picture has appeared
 
-    public void UpdateStarState() => StartRoutine(Wait.DuringReal(timeShow, part =>
+    public void UpdateStarState() => StartRoutine(ShowStarElement());
+
+    Wait ShowStarElement() => Wait.DuringReal(timeShow, part =>
     {
         foreach (var it in elements)
         {
@@ -22,5 +24,5 @@ public sealed class SaveRoomStar : Component
             it.sprirenderer.Colour = new(part, part, part, part);
             it.isActivated = part == 1;
         }
-    }));
+    });
 }

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Opens a way out once all enemies in the room are dead. It looks every three seconds.</summary>
 public sealed class SpecialPortalController : Component
 {
-    const float LookInterval = 3; // seconds
+    const float exitControlPeriod = 3; // seconds
 
     public ExitFromZone portalExit = null!;
     public bool exitControlOn;
@@ -21,7 +21,7 @@ public sealed class SpecialPortalController : Component
     {
         if (!exitControlOn) return;
         time += Time.Delta;
-        if (time < LookInterval) return;
+        if (time < exitControlPeriod) return;
         ExitControl();
         time = 0;
     }

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class BigBrainDeviceMain : Component, IInteractiveItem, IAnswerCallback
 {
     // answers that end the first talk, and the talk with the brother
-    internal const string introduced = "MainSuccess", brotherHeard = "DesabledMachine";
+    internal const string mainSuccess = "MainSuccess", disableMachine = "DesabledMachine";
 
     public GamePlayEvent startEvent = null!; // the dialog of the next use
 
@@ -29,8 +29,8 @@ public sealed class BigBrainDeviceMain : Component, IInteractiveItem, IAnswerCal
 
     public void Call(string message)
     {
-        if (message == introduced) isCanBeUsed = true;
-        if (message != brotherHeard) return;
+        if (message == mainSuccess) isCanBeUsed = true;
+        if (message != disableMachine) return;
         isActivate = true;
         this.LoseMark();
     }

@@ -42,13 +42,14 @@ public static class WaitingRoomScenes
                 activated = Picture("brain_machine_on"),
                 leftPart = Part(it, "ear", new(-2.4f, -0.2f), Texts.BracketForAnEar, Texts.GreenRoundTheEdges, Texts.HangItUp, "Copper Ear"),
                 rightPart = Part(it, "tongue", new(2.4f, -0.2f), Texts.ClampForATongue, Texts.ColdAndShapedForOneWord, Texts.ClampItIn, "Glass Tongue"),
-                startEvent = Talk(Texts.CylinderThatHums, "", Texts.SomebodyInThereIsTrying, Answer(Texts.WhoIsInThere).Word(BigBrainDeviceMain.introduced),
+                startEvent = Talk(Texts.CylinderThatHums, "", Texts.SomebodyInThereIsTrying, Answer(Texts.WhoIsInThere).Word(BigBrainDeviceMain.mainSuccess),
                     Answer(Texts.LeaveItHumming)),
                 activeWithoutPartsEvent = Talk(Texts.CylinderThatHums, "", Texts.ItHasStoppedToListen, Answer(Texts.LeaveItHumming)),
             };
-            var markHeard = it.MarkDone(restore: () => machine.Call(BigBrainDeviceMain.brotherHeard), Danny);
+            var markHeard = it.MarkDone(restore: () => machine.Call(BigBrainDeviceMain.disableMachine), Danny);
             machine.activeAllEvent = Talk(Texts.CylinderThatHums, "", Texts.DotIsItMorning,
-                Answer(Texts.GoodNightDanny, markHeard, Register("A Voice in a Cylinder", HeroType.Thief, sideStory: 2)).Word(BigBrainDeviceMain.brotherHeard));
+                Answer(Texts.GoodNightDanny, markHeard, Register("A Voice in a Cylinder", HeroType.Thief, sideStory: 2))
+                    .Word(BigBrainDeviceMain.disableMachine));
             it.Add(machine);
         }),
 

@@ -8,9 +8,9 @@ public sealed class ParasiteEffect : GlobalEffectsContainer
 
     public override int GetRemainingTime() => (int)(playerDiesTime - timePassed);
 
-    public override void Begin(Unit unit, bool isPartOfGlobal)
+    public override void Begin(Unit unit, bool isGlobal)
     {
-        base.Begin(unit, isPartOfGlobal);
+        base.Begin(unit, isGlobal);
         var tuning = PlayerManager.Inst;
         playerDiesTime = Rng.Real(tuning?.parasiteMinDeathTime ?? 8, tuning?.parasiteMaxDeathTime ?? 15) * 60;
         Explain();

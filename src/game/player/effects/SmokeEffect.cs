@@ -7,9 +7,9 @@ public sealed class SmokeEffect : GlobalEffectsContainer, IDurationEffect
 
     public float durationTime => duration;
 
-    public override void Begin(Unit unit, bool isPartOfGlobal)
+    public override void Begin(Unit unit, bool isGlobal)
     {
-        base.Begin(unit, isPartOfGlobal);
+        base.Begin(unit, isGlobal);
         hidden = unit as UnitPlayer;
         hidden?.hiddenBy.Set(this, true);
     }

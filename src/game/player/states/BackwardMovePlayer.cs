@@ -23,8 +23,8 @@ public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
     {
         ReloadEmptyGun();
         var way = player.input.move;
-        bool isOver = Time.Now > timeResetState || way == Direction4.None || way == shootDirection;
-        if (isOver || canJumpLinks || !player.isBackwardsMove) // canJumpLinks: the player shoots, or uses an ability
+        bool isBackwordMove = player.isBackwardsMove && Time.Now <= timeResetState && way != Direction4.None && way != shootDirection;
+        if (!isBackwordMove || canJumpLinks) // canJumpLinks: the player shoots, or uses an ability
         {
             player.isBackwardsMove = false;
             ChangeStateIfPossible(); // in this frame, else the hero would stand still for one

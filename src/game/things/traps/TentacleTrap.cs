@@ -20,7 +20,7 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
     UnitEnemy? held; // the enemy that the arms hold
     double heldUntil;
     bool isOff; // switched off by an event
-    bool isHeroNear, isHeroNoticed;
+    bool isHeroNear, playerWithin; // playerWithin: he is near, and the arms have noticed him
 
     public string getTemplateHash => sourceTemplateHash;
 
@@ -36,7 +36,7 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
 
     Unit? FindNearest()
     {
-        Unit? nearest = isHeroNoticed ? PlayerManager.instancePlayer : null;
+        Unit? nearest = playerWithin ? PlayerManager.instancePlayer : null;
         if (holds == 0) return nearest;
         float best = nearest == null ? Reach : Vector2.Distance(nearest.Position, Position);
         foreach (var it in room.enemyList)
@@ -69,9 +69,9 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
     }
 
     /// <summary>Decides whether the arms notice the hero. If he is invisible or invulnerable when he comes, they ignore him until he comes again.</summary>
-    void OnPlayerTrigerEnter() => isHeroNoticed = PlayerManager.instancePlayer is { isInvisible: false } && !Trap.IsPlayerInvulnerable();
+    void OnPlayerTrigerEnter() => playerWithin = PlayerManager.instancePlayer is { isInvisible: false } && !Trap.IsPlayerInvulnerable();
 
-    void OnPlayerTrigerExit() => isHeroNoticed = false;
+    void OnPlayerTrigerExit() => playerWithin = false;
 
     /// <summary>Whether the arms are seen: else they cannot be hit.</summary>
     public bool isUp => currentState == show || currentState == attack;

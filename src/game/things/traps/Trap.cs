@@ -88,11 +88,13 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     {
         hitZone = Get<Collider>()!;
         if (animHelper == null) return;
-        animHelper.onDeactivate += () =>
-        {
-            if (type == TrapType.SingleUse) readyTime = 0;
-        };
+        animHelper.onDeactivate += ReactivateOnAnimation;
         if (damageMode == TrapDamageMode.OnAnimation) animHelper.onSetDamage += SetDamageToUnit;
+    }
+
+    void ReactivateOnAnimation()
+    {
+        if (type == TrapType.SingleUse) readyTime = 0;
     }
 
     protected override void FirstFrame()

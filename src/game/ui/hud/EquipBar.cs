@@ -16,12 +16,17 @@ public abstract class EquipBar : Component
         {
             inventory = pockets;
             inventorySlots = [.. pockets.equipmentSlots.Where(it => it.slotType == InventorySlotType.Belt), pockets.specialSlot];
-            inventory.onUseItem += UpdateSlots;
-            inventory.OnItemRemove += UpdateSlots;
-            inventory.OnStackableChange += UpdateSlots;
-            inventory.OnNewItemAdd += AddNewItem;
+            Subscribe();
         }
         InitSlots();
+    }
+
+    void Subscribe()
+    {
+        inventory!.onUseItem += UpdateSlots;
+        inventory.OnItemRemove += UpdateSlots;
+        inventory.OnStackableChange += UpdateSlots;
+        inventory.OnNewItemAdd += AddNewItem;
     }
 
     public void InitSlots()

@@ -111,7 +111,8 @@ public sealed class UIStorageInventory : StorageSide
     /// <summary>Called for a double click: the hero takes the item along.</summary>
     public override void UseItem(int slot) => PlayRefusalUnless(inventory.DropItem(slot));
 
-    public override void EquipSelectItem() => Equip(currentSelectSlot!.slotInfo, other);
+    Inventory playerStorageInventory => other; // the hero's
+    public override void EquipSelectItem() => Equip(currentSelectSlot!.slotInfo, playerStorageInventory);
 
     /// <summary>Sorts the items: first those that are used, then clothes, then the rest, each by name.</summary>
     public void Sorting()

@@ -44,7 +44,7 @@ public class GlobalEffectsContainer(EffectContainer[] effects, GlobalEffectName 
         return simpleEffects;
     }
 
-    public virtual void Begin(Unit unit, bool isPartOfGlobal)
+    public virtual void Begin(Unit unit, bool isGlobal)
     {
         isActive = true;
         startTime = Time.Now;

@@ -83,7 +83,7 @@ public sealed class UILoadingScreen : Component
         for (int i = 0; i < pins.Length; i++)
         {
             bool isReached = i <= chapter && i + 1 < places.Length;
-            pins[i].SetActive(isReached);
+            pins[i].SetActivePin(isReached);
             if (!isReached) continue;
             pins[i].Place(places[i + 1]);
             pins[i].SetZone(i == chapter && lastFight != null ? lastFight : ZonesManager.GetZoneOfChapter(i));
@@ -111,7 +111,7 @@ public sealed class UILoadingScreen : Component
         isComing = isLoading = true;
         fire.Group = new() { Decibels = TypeMixerContainer.LeniarToDb(SoundSettingController.currentSetting?.environment ?? 1) }; // the scene's groups fade out
         fire.Play();
-        StartRoutine(ShowFade(fadeCallback, isClosing: false));
+        StartRoutine(ShowFade(fadeCallback, isFadeIn: false));
         statusPanel.ShowLoaingText();
     }
 
@@ -127,19 +127,19 @@ public sealed class UILoadingScreen : Component
     /// <summary>Closes the screen.</summary>
     public void Disabled(Action? fadeCallback)
     {
-        StartRoutine(ShowFade(fadeCallback, isClosing: true));
+        StartRoutine(ShowFade(fadeCallback, isFadeIn: true));
         statusPanel.StopRoutines();
     }
 
     protected override void Frame() => fire.Volume = Math.Clamp(fire.Volume + (isLoading ? Time.Step : -Time.Step) / FireFade, 0, 1);
 
-    /// <summary>Fades the screen in from black, or to black when it closes. By real time, since the game may be paused.</summary>
-    IEnumerator<Wait> ShowFade(Action? FadeReleaseEvent, bool isClosing)
+    /// <summary>Fades the black image out, which shows the screen, or in when the screen closes. By real time, since the game may be paused.</summary>
+    IEnumerator<Wait> ShowFade(Action? FadeReleaseEvent, bool isFadeIn)
     {
-        yield return Wait.DuringReal(fadeTime, part => fade.Colour = Colour.Black with { A = isClosing ? part : 1 - part });
+        yield return Wait.DuringReal(fadeTime, part => fade.Colour = Colour.Black with { A = isFadeIn ? part : 1 - part });
         isComing = false;
         FadeReleaseEvent?.Invoke();
-        if (isClosing) Object.Active = false;
+        if (isFadeIn) Object.Active = false;
     }
 
     IEnumerator<Wait> WaitUserInput(Action? callback)

@@ -61,7 +61,7 @@ public sealed class UIPin : Component
         evidenceText.Text = LocalizationManager.GetText(FirstNote + zoneNumber);
     }
 
-    public void SetActive(bool isActive)
+    public void SetActivePin(bool isActive)
     {
         Object.Active = isActive;
         connectionIco.Enabled = isActive;

@@ -33,7 +33,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         screen.newGameButton = list.AddEntry(Texts.NewStory, screen.NewStory);
         list.AddEntry(Texts.Options, () => MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options));
         list.AddEntry(Texts.Achievements, StorePlatformManager.ShowAchievementUI);
-        list.AddEntry(Texts.Credits, () => MainMenuManager.Instance!.ShowCreditsScreen());
+        list.AddEntry(Texts.Credits, ShowCredits);
         list.AddEntry(Texts.Exit, screen.Exit);
         screen.versionView = it.AddWords("", Panels.Pixels(28, 254, 200, 7), Tone.Off);
         screen.waitCloudWindow = it.AddWords(Texts.LookingForStories, Panels.Pixels(28, 236, 200, 7), Tone.Third).Object;
@@ -152,6 +152,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         });
     }
 
+    static void ShowCredits() => MainMenuManager.Instance!.ShowCreditsScreen();
     void Exit() => Leave(Game.Exit, 1);
 
     void Leave(Action action, float time)
