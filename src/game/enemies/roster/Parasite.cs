@@ -26,7 +26,10 @@ public class Parasite : UnitEnemy, IParasite
     public bool isJumping => currentState == jump;
 
     /// <summary>Tells whether the hero is near enough, and has a place left to cling to.</summary>
-    public bool IsLeapPossible() => GetDistanceToPlayer() <= parasiteAttackParams.AtkRange && Player!.IsFreeParasiteSlot();
+    public bool IsLeapPossible() => IsInJumpRange() && CanJump();
+
+    bool IsInJumpRange() => GetDistanceToPlayer() <= parasiteAttackParams.AtkRange;
+    bool CanJump() => Player!.IsFreeParasiteSlot();
 
     public void SetChaseState() => ChangeState(chase);
     public void SetDetachState() => ChangeState(detach);
