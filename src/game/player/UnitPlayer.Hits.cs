@@ -25,6 +25,7 @@ public abstract partial class UnitPlayer
     /// <summary>Whether a scene protects the hero from all damage, also from effects that he already has.</summary>
     public bool isImunForAllDamage { get; private set; }
 
+    /// <summary>Whether no new damage or effect reaches him. <see cref="IsInvulnerable"/> leaves out the protection by a scene.</summary>
     protected bool IsProtected => isInvulnerable || isImunForAllDamage;
 
     public override EffectsManager GetEffectManager() => effectsManager;
@@ -40,7 +41,7 @@ public abstract partial class UnitPlayer
 
     public virtual bool IsInvulnerable() => isInvulnerable;
     public void SetImunForDamge(bool isImun) => isImunForAllDamage = effectsManager.isPause = isImun;
-    public virtual bool IsVulnerableToDamageMethod(DamageMethod method) => true;
+    public virtual bool IsVulnerableToDamageMethod(DamageMethod method) => true; // the Professor's shield stops his own mines
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
@@ -66,7 +67,7 @@ public abstract partial class UnitPlayer
         if (damage is { value: > 0, from: { } source } && source != this) assailants.Add(source, damage.value);
     }
 
-    void VisualizeHit()
+    void VisualizeHit() // called by OnGetDamage of his stats
     {
         if (isDead || vfx == null) return;
         vfx.AnimateColorBlink(mainSprite);

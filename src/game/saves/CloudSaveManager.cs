@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A copy of progress and story for the player's other machines. Only one that was played longer replaces it.</summary>
+/// <summary>A copy of progress and story for the player's other machines. It is only overwritten by progress that was played at least as long.</summary>
 public static class CloudSaveManager
 {
     public sealed class SaveFileMeta
@@ -17,7 +17,7 @@ public static class CloudSaveManager
         public StoryData story = new();
     }
 
-    const string gameName = "QEV_GAME_2";
+    const string gameName = "QEV_GAME_2"; // the file's name; under another the copies that players have would not be found
 
     /// <summary>A folder that some service keeps the same on all machines; null if the player has set up none.</summary>
     public static string? cloud;

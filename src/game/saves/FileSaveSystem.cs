@@ -57,6 +57,7 @@ public abstract class FileSaveSystem : ISaveSystem
     static void SaveDataToFile(string fileName, string data) => Files.Save(PATH_SAVE_FOLDER + fileName, data);
 }
 
+/// <summary>For computers. Phones have a class of their own, but it does the same.</summary>
 public sealed class WinFileSaveSystem : FileSaveSystem;
 
 public sealed class AndroidFileSaveSystem : FileSaveSystem;

@@ -37,7 +37,7 @@ public sealed class RebuildSaveData
 public sealed class RoomSaveData
 {
     public int number;
-    public bool isVisited, isLiveMonsters, isActivateDisposableStorage;
+    public bool isVisited, isLiveMonsters, isActivateDisposableStorage; // the last: whether its post box was used, and stays shut
 
     /// <summary>The places of the open chests in the room's list of chests.</summary>
     public int[] chestsOpened = [];
@@ -58,7 +58,7 @@ public sealed class ThingSaveData
 public sealed class PlayerSaveData
 {
     public int RoomNumber;
-    public Vector3 playerLocalPosition;
+    public Vector3 playerLocalPosition; // saves have a Z, which is always 0
 }
 
 /// <summary>Something that lay on the floor of a room.</summary>
@@ -71,5 +71,5 @@ public sealed class PickableItemData
     /// <summary>How much money, how many findings, or how many of an item; 0 for a single item.</summary>
     public int amount;
     public string itemId = "";
-    public Vector3 itemLocalPosition;
+    public Vector3 itemLocalPosition; // Z is always 0
 }

@@ -5,7 +5,7 @@ namespace LanternsBelow.Sounds;
 /// <summary>Turns the volume sliders into decibels, and fades all sounds of a scene in and out.</summary>
 public sealed class TypeMixerContainer : Component
 {
-    const float masterHeadRoom = 15;
+    const float masterHeadRoom = 15; // decibels by which the master slider can turn sounds up; the speakers limit peaks
 
     public static TypeMixerContainer? Instance { get => field.Living(); private set; }
 
@@ -36,7 +36,7 @@ public sealed class TypeMixerContainer : Component
         UIGroup.Decibels = LeniarToDb(sceneVolume);
     }
 
-    /// <summary>Turns a slider into decibels. By the natural logarithm, half of a slider is 14 decibels softer.</summary>
+    /// <summary>For the master slider; <see cref="LeniarToDb"/> is for the others. By the natural logarithm, half of a slider is 14 decibels softer.</summary>
     public static float LeniarDb(float level) => LeniarToDb(level) + masterHeadRoom;
     public static float LeniarToDb(float level) => 20 * MathF.Log(level > 0.001f ? Math.Min(level, 1) : 0.001f);
 

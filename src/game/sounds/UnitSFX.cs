@@ -47,7 +47,7 @@ public sealed class UnitSFX : Component
         {
             if (heard.TryGetValue(clip.Kind, out double last) && Time.Now - last < SecondsApart)
             {
-                clip.LastChosen = 0; // it is not heard: so the next choice avoids the take that was heard last
+                clip.LastChosen = 0; // as if never chosen, since it is not heard: the next choice avoids the take that was heard last
                 return null;
             }
             heard[clip.Kind] = Time.Now;
@@ -87,7 +87,7 @@ public sealed class UnitSFX : Component
 
     /// <summary>
     /// Sets the sound that is repeated in the unit's present state. It goes on without a break if the next state sets the same, is silent while the unit is
-    /// frozen, and begins again when the unit comes back to the hero's room.
+    /// frozen, and begins again when the unit comes back to the hero's room. A loop of PlaySound goes on until its caller stops it.
     /// </summary>
     public void SetLastingSound(AudioClip[]? clips) => lasting = clips;
 

@@ -11,21 +11,21 @@ public static class KeyHints
     /// <summary>Shows a key while the hero is near, until it was pressed there; perhaps with a line about it.</summary>
     public static Template Hint(string name, ActionDescriptionInputType key, int text, int line = 0) => new($"Hints/{name}", it =>
     {
-        it.Names(key, text, within: 3);
-        if (line > 0) it.MetOnce(1.5f, Line(line));
+        it.ShowKey(key, text, within: 3);
+        if (line > 0) it.MetOnce(distance: 1.5f, Line(line));
     });
 
     /// <summary>Adds a hint that shows a key in the whole room while it is active, for a fight that needs it.</summary>
     public static SceneObject Reminder(this SceneObject it, ActionDescriptionInputType key, int text)
     {
         var reminder = it.AddChild("Reminder");
-        reminder.Names(key, text, within: 40);
+        reminder.ShowKey(key, text, within: 40);
         reminder.Active = false;
         return reminder;
     }
 
     /// <summary>Shows a key while the hero is in the square around it, until he has pressed it there.</summary>
-    public static void Names(this SceneObject it, ActionDescriptionInputType key, int text, float within)
+    public static void ShowKey(this SceneObject it, ActionDescriptionInputType key, int text, float within)
     {
         it.Add(new BoxCollider { Size = new(within, within), IsTrigger = true });
         it.Add(new CollisionInputKeyViewTrigger { key = new(key, text) });

@@ -10,7 +10,7 @@ public sealed class LastPost : CutScene
 
     public static readonly Template Signal = new("Catacombs/LastPost", it =>
     {
-        it.Add(new RoomItem { isComplex = true });
+        it.Add(new RoomItem { isComplex = true }); // the map marks the lamps, not the whole
         var soldier = it.AddChild("Doughboy", at: new(0, -0.6f));
         soldier.AddPerson("doughboy");
         var words = it.Add(new QuestMessageHelper { messages = [Texts.IsItElevenYet, Texts.ThreeLampsThatIsTheSignal], messageAnchor = soldier });
@@ -21,7 +21,7 @@ public sealed class LastPost : CutScene
         };
         soldier.Active = false;
 
-        QuestObserverCloseObjects watch = new()
+        QuestObserverCloseObjects watch = new() // begins the scene when all lamps have been used
         {
             items = [.. posts.Select((place, i) => AddLamp(it, i, place))], waitActivateEventSeconds = 0.6f, OnActivate = post.Begin,
         };

@@ -106,11 +106,11 @@ public sealed class ProfessorUnlockSwitcherHelper : Component
     {
         var switchers = Scene.All<SwitcherRoomObject>();
         if (switchers.Count == 0) return;
-        var right = switchers[Rng.Int(0, switchers.Count)];
+        var trueLever = switchers[Rng.Int(0, switchers.Count)];
         foreach (var it in switchers)
         {
-            var hint = right.Position.X < it.Position.X ? furtherLeft : furtherRight;
-            it.activateEvents = it == right ? trueEvents : [.. fakeEvents, hint];
+            var hint = trueLever.Position.X < it.Position.X ? furtherLeft : furtherRight;
+            it.activateEvents = it == trueLever ? trueEvents : [.. fakeEvents, hint];
         }
     }
 }

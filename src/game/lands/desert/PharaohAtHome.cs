@@ -86,7 +86,7 @@ public sealed class PharaohAtHome : Component
         if (pharaoh is { isDead: false } master && Vector2.Distance(master.Position, blind.Position) < 2.4f) master.Daze(BowTime);
     }
 
-    /// <summary>Makes him stand and face the hero for so long, or until he is hit.</summary>
+    /// <summary>Makes him stand and face the hero for so long, or until he is hit: a called enemy is <see cref="Distracted"/>.</summary>
     void Hold(UnitEnemy master, float seconds) => master.room.CallEnemies(it => it == master, seconds, PlayerManager.instancePlayer?.Position ?? Position);
 
     protected override void Frame()

@@ -23,8 +23,8 @@ public sealed class EchoIcicles : Component, ITrouble
             return;
         }
         steps.Enqueue((Time.Now + Delay - Icicle.WarningTime, hero.Position)); // the icicle's warning is a part of the delay
-        Vector2? past = null; // where the hero was a second ago
-        while (steps.Peek().When <= Time.Now) past = steps.Dequeue().Place;
+        Vector2? past = null; // where the hero will have been a second ago when the icicle falls
+        while (steps.Peek().When <= Time.Now) past = steps.Dequeue().Place; // never empty: the newest step is not due yet
         if (past is not { } place || Time.Now < nextAt) return;
         nextAt = Time.Now + Interval;
         Icicle.Template.Instantiate(place, parent: room.Object);

@@ -72,7 +72,7 @@ public sealed class SpoonTea : Component
         spoon.Add(new SpriteOutline { color = new(0.8f, 1, 1) });
         spoon.Add(new RoomItem { isQuestObject = true });
         spoon.Add(new BoxCollider { Size = new(0.6f, 1), Offset = new(0, isFar ? 0.75f : -0.75f), IsTrigger = true });
-        spoon.UsedOnce(Do(() => Take(spoon))).OnOpen = () => // also called in a resumed zone
+        spoon.UsedOnce(Do(() => Take(spoon))).OnOpen = () => // called before Take, and in a resumed zone
         {
             spoonsTaken++;
             spoon.Active = false;
@@ -107,7 +107,7 @@ public sealed class SpoonTea : Component
         if (isSeen) NoticeTheft(spoon.Position);
         if (spoonsTaken < Spoons) return;
         Register("Hotel Silver", HeroType.Thief, sideStory: 1, after: areGuestsUp ? 2.5f : 4.5f).Run(this);
-        if (!areGuestsUp) All(Drop(findings: 40), Later(2.5f, Line(Texts.TheyRaiseTheirCupsToMe))).Run(this);
+        if (!areGuestsUp) All(Drop(findings: 40), Later(2.5f, Line(Texts.TheyRaiseTheirCupsToMe))).Run(this); // if they never stood up
     }
 
     /// <summary>Lets the nearest guest turn his head at the first theft that is noticed, and all of them stand up at the second.</summary>

@@ -11,14 +11,14 @@ public sealed class LogRun : Component, ITakesTurns
 
     Vector2? shakenFrom;
 
-    public bool isLed { get; set; }
+    public bool isLed { get; set; } // not read here: only a Rhythm ever starts the logs
 
     bool isFight => Object.GetAbove<Room>() is { isLiveMonsters: true };
 
     public void Warn()
     {
         if (!isFight) return;
-        Frogs.Hush(Object.GetAbove<Room>()!);
+        Frogs.Hush(Object.GetAbove<Room>()!); // the silence warns the player, Frogs.LeadTime before the log rolls
         Frogs.BendPlants(Object.GetAbove<Room>()!, Position, new(0, -RunLength));
         StartRoutine(Creak());
     }

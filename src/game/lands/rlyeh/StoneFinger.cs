@@ -17,7 +17,7 @@ public sealed class StoneFinger : Component
     SceneObject upright = null!, lying = null!;
     SpriteRenderer shadow = null!;
     Vector2 way, size;
-    float warned, warning;
+    float warnedPart, warningTime; // from 0 to 1, and seconds
 
     public bool isDown { get; private set; }
 
@@ -53,15 +53,15 @@ public sealed class StoneFinger : Component
 
     public void Warn(float seconds)
     {
-        warned = 0;
-        warning = seconds;
+        warnedPart = 0;
+        warningTime = seconds;
     }
 
     /// <param name="strikes">false when the whole hand strikes instead</param>
     public void Fold(bool strikes = true)
     {
         isDown = true;
-        warning = 0;
+        warningTime = 0;
         StopRoutines();
         StartRoutine(Come(strikes));
     }
@@ -88,6 +88,7 @@ public sealed class StoneFinger : Component
         Stretch();
     }
 
+    /// <summary>Puts it upright at once when the fight begins, since the player may have skipped <see cref="Grow"/>.</summary>
     public void Stand()
     {
         StopRoutines();
@@ -97,10 +98,10 @@ public sealed class StoneFinger : Component
 
     protected override void Frame()
     {
-        if (warning > 0) warned += Time.Delta / warning;
-        shadow.Colour = new(0.05f, 0, 0.03f, warning > 0 ? 0.2f + 0.65f * Math.Min(1, warned) : 0);
+        if (warningTime > 0) warnedPart += Time.Delta / warningTime;
+        shadow.Colour = new(0.05f, 0, 0.03f, warningTime > 0 ? 0.2f + 0.65f * Math.Min(1, warnedPart) : 0);
         // it trembles as a warning
-        if (upright.Active && warning > 0) upright.LocalPosition = PixelHelper.SnapToPixel(new(0.05f * warned * MathF.Sin(40 * warned), 0));
+        if (upright.Active && warningTime > 0) upright.LocalPosition = PixelHelper.SnapToPixel(new(0.05f * warnedPart * MathF.Sin(40 * warnedPart), 0));
     }
 
     IEnumerator<Wait> Come(bool strikes)

@@ -41,7 +41,7 @@ public class DiePlayer(UnitPlayer player) : UnitPlayerState(player)
         else if (isDelayed) player.InvokeOnDieEvents();
     }
 
-    public override void Finish()
+    public override void Finish() // UnitPlayer.ResurrectFinish resets IsKinematic and deadCollider
     {
         player.anim.SetInt("Death", -1);
         player.mainSprite.ShowsThrough = UnitParts.ShowsThrough;

@@ -9,8 +9,9 @@ public sealed class MuzzlePoints(UnitPlayer player, string standing = "Fire", st
     /// <summary>Returns the place of the muzzle relative to the hero.</summary>
     public Vector2 Of(Direction4 direction, bool isMoving)
     {
+        // a hero on the move plays no clip of a shot: one picture of him running serves for all ways
         var clip = player.anim.Animations.Sheet.Clips[isMoving ? "BackwardsRun" : standing];
-        var frames = clip.Frames[direction switch { Direction4.Up => 1, Direction4.Down => -1, _ => 0 }];
+        var frames = clip.Frames[direction switch { Direction4.Up => 1, Direction4.Down => -1, _ => 0 }]; // the numbers of the sides in Clip
         int frame = isMoving ? 0 : clip.Markers.First(it => it.Name == letsGo).Frame;
         var picture = frames[Math.Min(frame, frames.Length - 1)];
         bool isMirrored = player.IsMirrored(direction);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What stops a jump: a roll passes over low things only; a teleport over everything that was put into the room.</summary>
+/// <summary>What stops a jump: a roll (Flip) passes over low things only; a teleport over everything that was put into the room.</summary>
 public enum TeleportMode { Teleport, Flip }
 
 /// <summary>Finds where a roll or a teleport ends: as far as it reaches, on the floor, and where there is room to stand.</summary>
@@ -103,6 +103,7 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
     Vector2 SearchValidPosition(int obstacle)
     {
         while (obstacle > 0 && met[obstacle].hitIn <= EndOfThoseBefore(obstacle)) obstacle--;
+        // a little before the obstacle, but not back on an earlier one if the gap is narrow
         return originPoint + vector * Math.Max(EndOfThoseBefore(obstacle), met[obstacle].hitIn - feetRadius);
     }
 

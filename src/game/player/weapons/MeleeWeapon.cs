@@ -30,7 +30,7 @@ public sealed class MeleeWeapon : Weapon
     /// <summary>Whether the last blow has hit an enemy, and not only furniture.</summary>
     public bool HasStruckEnemy => struck.Exists(it => it is UnitEnemy);
 
-    /// <summary>Strikes in a direction, and tells whether the blow has hit anything.</summary>
+    /// <summary>Hits at once, since it is called when the swing has come to its hit. Tells whether the blow has hit anything.</summary>
     public bool AttackToDirection(Vector2 way)
     {
         restEnd = Time.Now + 1 / parameters.AtkSpeed;

@@ -156,10 +156,10 @@ public class RangedWeapon : Weapon
         int amount = parameters.projectileAmount;
         var onHit = player.GetEffectManager()?.GetAllOnHitEffects();
         if (onHit != null)
-            foreach (var damage in onHit) damage.value /= amount;
+            foreach (var damage in onHit) damage.value /= amount; // made anew for each shot
         for (int i = 0; i < amount; i++)
         {
-            float even = directionAngle - spread + i * 2 * spread / amount; // from one edge of the angle to the other
+            float even = directionAngle - spread + i * 2 * spread / amount; // from one edge of the angle towards the other; then each strays by chance
             Spawn(even + Rng.Real(-spread, spread), onHit);
         }
     }
@@ -175,7 +175,7 @@ public class RangedWeapon : Weapon
         bullet.Initialize(parameters.projectileSpeed, parameters.ShotRange, damages, parameters.specialEffects, amount);
         if (bullet.ExpectedEnd is not { } end) return;
         shotEnd = end;
-        if (parameters.gunFireTemplate != null) ShowTrail(angle, end);
+        if (parameters.gunFireTemplate != null) ShowTrail(angle, end); // guns without a flash, such as magic ones, leave no trail
     }
 
     /// <summary>Shows the way of a bullet that is too fast to be seen.</summary>

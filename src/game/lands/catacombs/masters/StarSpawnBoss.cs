@@ -34,7 +34,7 @@ public sealed class StarSpawnBoss : StarSpawn
     protected override void InitStates()
     {
         base.InitStates();
-        endGame!.links.Clear(); // when the hero is dead it may still attack, unlike other masters
+        endGame!.links.Clear(); // so that it may attack a revived hero at once, and need not rest first
         endGame.AddLinks(rage, ranged, jump, melee, idle, chase);
         invisible = new(this);
         startIdle = new(this);

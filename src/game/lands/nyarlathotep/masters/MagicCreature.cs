@@ -17,7 +17,7 @@ public sealed class MagicCreature : UnitEnemy
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.FirstViolin, color = UIBossHealth.Flame }, size: 1.4f);
-        it.AddPhasesAtHealth(new(1.3f, 1, 1.3f), 0.5f);
+        it.AddPhasesAtHealth(colour: new(1.3f, 1, 1.3f), 0.5f);
     });
 
     public int chanceOfIdleState = 20, chanceToAttack1 = 60, chanceToAttack2 = 35, chanceToAttack3 = 30;
@@ -44,7 +44,7 @@ public sealed class MagicCreature : UnitEnemy
         var attack3 = new MagicCreatureAttack(this, 3, chanceToAttack3, fireBulletFalling, iceBulletFalling);
         var special = new CommonMeleeSpecialAnimation(this);
         var idle = new CommonIdleState(this);
-        var randomWalk = new CommonIdleState(this, chanceOfIdleState);
+        var randomWalk = new CommonIdleState(this, chanceOfIdleState); // stands or walks, also while he sees the hero
         var move = new CultistGunnerChase(this);
         AddCommonStates();
         // the states that may follow each state, in the order in which they are tried
@@ -54,7 +54,7 @@ public sealed class MagicCreature : UnitEnemy
         randomWalk.AddLinks(attack1, attack2, attack3, move, idle);
         attack1.AddLinks(special, randomWalk, attack2, attack3, attack1, move, idle);
         attack2.AddLinks(special, randomWalk, attack3, attack1, attack2, move, idle);
-        attack3.AddLinks(special, randomWalk, attack1, attack2, attack3, randomWalk, move, idle);
+        attack3.AddLinks(special, randomWalk, attack1, attack2, attack3, randomWalk, move, idle); // randomWalk has two chances
         special.AddLinks(attack3, attack1, attack2, idle, move);
         endGame.AddLinks(idle);
         Begin(idle);
