@@ -22,7 +22,7 @@ public sealed class ConstructMiddle : UnitEnemy
         var rangedAttack = new AimedShot(this, "RangedAttack", chanceToRanged);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         AddCommonStates();
-        // the states that may follow each state, in the order in which they are tried
+        // the states that may follow each state, in the order in which they are tried; idle can follow only while the hero is not seen
         idle.AddLinks(idle, chasePlayer, rangedAttack, meleeAttack);
         chasePlayer.AddLinks(rangedAttack, meleeAttack, specialAnimation, chasePlayer, idle);
         meleeAttack.AddLinks(specialAnimation, rangedAttack, meleeAttack, chasePlayer, idle);
