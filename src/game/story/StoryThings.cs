@@ -71,7 +71,7 @@ public static class StoryThings
         return Tale.Do(() =>
         {
             gift.Active = true;
-            if (!chest.isOpenFake) chest.Open();
+            if (!chest.isOpenFake) chest.Open(); // in a resumed zone it may be open already
         });
     }
 

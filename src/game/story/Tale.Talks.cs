@@ -23,7 +23,7 @@ public static partial class Tale
 
     extension(AnswerItem answer)
     {
-        /// <summary>After this answer the thing does not ask again (see <see cref="Asks"/>).</summary>
+        /// <summary>After this answer the thing counts as opened, and does not ask again (see <see cref="Asks"/>).</summary>
         public AnswerItem Ends() => answer.Word(RoomObjectTrigger.AnimOpen);
 
         /// <summary>Offers the answer to one hero only.</summary>

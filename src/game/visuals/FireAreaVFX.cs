@@ -32,7 +32,7 @@ public sealed class FireAreaVFX : Component, ISceneObjectDestroy
     IEnumerator<Wait> Shrink(float time)
     {
         yield return Wait.Seconds(time);
-        foreach (var sprite in sprites) sprite.Object.LocalScale = new(ShowDice.Real(0.1f, 0.8f));
+        foreach (var sprite in sprites) sprite.Object.LocalScale = new(ShowDice.Real(0.1f, 0.8f)); // from different sizes, they go out one after another
         while (!Approach(0)) yield return Wait.Frame;
         Object.Active = false;
     }

@@ -51,9 +51,10 @@ public static class GraphicsSettingController
         if (currentSetting is not { } it) return;
         if (resolutions.Contains(new(it.screenWidth, it.screenHeight)))
             it.TakeResolution(GraphicSettingData.GetIndexResolutionOfSize(resolutions, it.screenWidth, it.screenHeight));
-        else it.indexResolution = Math.Clamp(it.indexResolution, 0, resolutions.Count - 1);
+        else it.indexResolution = Math.Clamp(it.indexResolution, 0, resolutions.Count - 1); // the size stays as it was saved
     }
 
+    /// <summary>Applies the present settings to the screen.</summary>
     public static void AppendCurrentSetting()
     {
         if (currentSetting is not { } setting) return;

@@ -63,7 +63,7 @@ public sealed class PortalExit : ExitFromZone
         if (isOpening || isOpen) return;
         isOpening = true; // before the portal is switched on, which would hide it again otherwise
         if (Object.Active) StartRoutine(Grow());
-        else Object.Active = true;
+        else Object.Active = true; // SwitchedOn then lets it grow
         if (exitType != ExitType.NonVisibleOnStart) return;
         Appear();
         Get<Glance>()!.Show();
@@ -117,9 +117,9 @@ public sealed class PortalExit : ExitFromZone
         player.GetEffectManager().SetPause(true); // otherwise poison could still kill the hero
         SoundManager.PlayAt(sounds, Position);
         player.SetIdleState();
-        var light = TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(player.Center, parent: player.Object);
-        light.animationTrigger = RemovePlayer;
-        light.animationEnd = StartLevelChange;
+        var effect = TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(player.Center, parent: player.Object);
+        effect.animationTrigger = RemovePlayer;
+        effect.animationEnd = StartLevelChange;
     }
 
     static void RemovePlayer() => PlayerManager.instancePlayer!.mainSprite.Enabled = false;

@@ -6,13 +6,11 @@ public sealed class ItemsDropEvent : GamePlayEvent
     public int money, intelligence;
     public ItemData?[] items = [];
 
-    /// <summary>
-    /// Whether only items are dropped that the player has yet to unlock. With <see cref="isRandomOneItem"/> it is the opposite: only unlocked ones are.
-    /// </summary>
+    /// <summary>Whether unlocked items are left out or, if <see cref="isRandomOneItem"/> is set, those that the player has yet to unlock.</summary>
     public bool isDropLockedItem;
     public bool isRandomOneItem; // drops one item of the list, chosen by chance
 
-    public override bool IsLasting => true;
+    public override bool IsLasting => true; // what lies in a room is saved
 
     public override void Run(object? sender)
     {

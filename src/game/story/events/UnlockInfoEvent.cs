@@ -18,7 +18,7 @@ public sealed class UnlockInfoEvent : GamePlayEvent
     /// <summary>What was found last, for the window, which runs the next event when it closes.</summary>
     public static UnlockInfo? currentInfo { get; private set; }
 
-    public override bool IsLasting => true;
+    public override bool IsLasting => true; // that the item is found is saved
 
     public override void Run(object? sender)
     {

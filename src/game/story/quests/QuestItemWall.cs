@@ -7,7 +7,7 @@ public sealed class QuestItemWall : Component, IInteractiveItem, ISuccessfulQues
     public GamePlayEvent gamePlayEvent = null!;
     public bool isActive = true;
 
-    public bool isActivate => !isActive;
+    public bool isActivate => !isActive; // used up, since the wall is open
 
     public void Use(UnitPlayer player)
     {

@@ -62,6 +62,6 @@ public sealed class TileMoveLoop : Component
     protected override void Frame()
     {
         Position -= new Vector2(0, speed * Time.Delta);
-        if (Position.Y <= YposBorder) Position = new(0, YposBorder - Position.Y);
+        if (Position.Y <= YposBorder) Position = new(0, YposBorder - Position.Y); // at x 0, and as far above 0 as it was below the border
     }
 }

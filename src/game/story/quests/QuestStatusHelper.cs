@@ -10,17 +10,17 @@ public sealed class QuestStatusHelper : Component
 
     public bool isActivate { get; private set; }
 
-    /// <summary>Notes that the thing has just been done, and looks so already.</summary>
+    /// <summary>Only notes that the thing is done: it has just been done here, and looks so already.</summary>
     public void ActivateFlag() => isActivate = true;
 
-    /// <summary>Makes the thing done, and look so.</summary>
+    /// <summary>Notes that the thing is done, and makes it look so.</summary>
     public void ActivateQuest()
     {
         OnActivate();
         isActivate = true;
     }
 
-    /// <summary>Notes that the thing has just been done, and makes its copies in all rooms done.</summary>
+    /// <summary>Notes that the thing has just been done here. Its copies in all rooms are noted as done too, and made to look so.</summary>
     public void FinishAll()
     {
         ActivateFlag();

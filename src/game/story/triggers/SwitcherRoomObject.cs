@@ -7,7 +7,7 @@ public sealed class SwitcherRoomObject : Component, IInteractiveItem
     public bool isReusable = true, isUsed, isActiveState;
     public Sprite? activeState, deactiveState;
 
-    public bool isActivate => isUsed;
+    public bool isActivate => isUsed; // used up, whichever position it has
 
     protected override void FirstFrame()
     {

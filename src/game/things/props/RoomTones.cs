@@ -21,9 +21,9 @@ public static class RoomTones
         }.Select(clip => Loop(Props.NameOf(clip), clip, 0.9f)),
     ];
 
-    static Template Loop(string name, string clip, float volume, Action<SceneObject>? seen = null) => new("Sounds/" + name, it =>
+    static Template Loop(string name, string clip, float volume, Action<SceneObject>? addVisible = null) => new("Sounds/" + name, it =>
     {
         it.Add(new EnvironmentSoundPlayer { soundToPlay = [AudioClip.Load("backgrounds/" + clip)], soundVolume = volume, type = AudioType.Environment });
-        seen?.Invoke(it);
+        addVisible?.Invoke(it);
     });
 }

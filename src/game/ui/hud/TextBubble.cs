@@ -22,7 +22,7 @@ public sealed class TextBubble : SpeechPlate
         return bubble;
     }
 
-    /// <summary>The number of the stack of bubbles that this one belongs to.</summary>
+    /// <summary>The number of its stack: of bubbles that came shortly after each other, one above the other, and are moved together.</summary>
     public int Stack { get; private set; }
 
     public Bounds Area => new(plate.Offset - new Vector2(plate.Size.X / 2, 0), plate.Offset + new Vector2(plate.Size.X / 2, plate.Size.Y));
@@ -41,7 +41,7 @@ public sealed class TextBubble : SpeechPlate
 
     float Age => (float)(Time.Now - shownAt);
 
-    /// <summary>Where the words have risen to by now, on the screen.</summary>
+    /// <summary>Where the words have risen to by now, on the screen. The plate stands as near to it as the HUD and the screen's edges let it.</summary>
     Vector2 Place => Canvas.FromWorld(worldPosition) + new Vector2(0, Rise);
 
     float Rise => upshift * Math.Min(Age / Config.textBubbleTTL, 1);

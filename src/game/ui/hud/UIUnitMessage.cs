@@ -146,8 +146,9 @@ public sealed class UIUnitMessage : SpeechPlate
             if (where == Stand.Above) return FindFree(above, Up, threats);
             if (where == Stand.Right) return FindFree(new(face.Max.X + size.X / 2 + Padding, face.Min.Y), Stay, threats);
             if (where == Stand.Left) return FindFree(new(face.Min.X - size.X / 2 - Padding, face.Min.Y), Stay, threats);
+            // begins over the head too, and goes down until it is free
             if (where == Stand.Below) return FindFree(above, Down, threats) is { } below && below.Y + size.Y >= head.Y - Reach ? below : null;
-            // at the upper edge of the screen, but not below the speaker's head
+            // at the upper edge of the screen, where the HUD leaves less room at the sides, but not below the speaker's head
             var (leftmost, rightmost) = FreeScreen.Sides(size.X, highest + size.Y);
             return FindFree(new(Math.Clamp(head.X, leftmost, rightmost), highest), Down, []) is { } edge && edge.Y >= head.Y ? edge : null;
         }

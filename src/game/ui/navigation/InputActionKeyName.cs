@@ -11,7 +11,7 @@ public static partial class InputActionKeyName
     public static readonly KeyName[] keys =
     [
         new(Pad.Action1, "A"), new(Pad.Action2, "B"), new(Pad.Action3, "X"), new(Pad.Action4, "Y"),
-        new(Pad.DPadUp, "D - Up"), new(Pad.DPadRight, "D-Right"), new(Pad.DPadDown, "D-Down"),
+        new(Pad.DPadUp, "D - Up"), new(Pad.DPadRight, "D-Right"), new(Pad.DPadDown, "D-Down"), // the left one is named in GetCap
         new(Pad.LeftBumper, "LB"), new(Pad.LeftTrigger, "LT"), new(Pad.RightBumper, "RB"), new(Pad.RightTrigger, "RT"), new(Pad.LeftStickButton, "L3"),
         new(Pad.RightStickButton, "RS"), new(Pad.LeftStickUp, "LS"), new(Pad.LeftStickRight, "LS"), new(Pad.LeftStickDown, "LS"), new(Pad.LeftStickLeft, "LS"),
         new(Pad.RightStickUp, "RS"), new(Pad.RightStickRight, "RS"), new(Pad.RightStickDown, "RS"), new(Pad.RightStickLeft, "RS"),
@@ -39,7 +39,7 @@ public static partial class InputActionKeyName
     {
         string name = GetKeyName(device, action);
         if (name == "Minus") return "-";
-        if (name is "Equals" or "=") return "+";
+        if (name is "Equals" or "=") return "+"; // the key has both signs, and zooms in by default
         if (name == "DPad Left") return "D-Left"; // the only direction without a name above, so it is called as in the enum
         if (device == InputDeviceType.XJoystick && action == GlobalInputManager.playerActions.help)
             return $"{name} + {GetKeyName(device, GlobalInputManager.playerActions.map)}";

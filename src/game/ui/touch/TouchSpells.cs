@@ -80,7 +80,7 @@ public sealed class TouchSpellButtonController : TouchButton
     public override PadHands Press(PadHands pad)
     {
         if (type == TouchSpellButtonType.Base) return base.Press(pad); // held as long as the finger is down
-        if (!isPresed) return pad;
+        if (!isPresed) return pad; // no finger was lifted
         isPresed = false;
         var keys = GlobalInputManager.playerActions;
         pad = Push(pad, action);

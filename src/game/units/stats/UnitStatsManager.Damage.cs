@@ -9,13 +9,13 @@ public partial class UnitStatsManager
     public int GetTotalResistValue(DamageType type) =>
         Math.Min(100, GetCharacterResistValue(type) + (int)GetStatTotalValue(DamageToResist.GetUnitResistStat(type)));
 
-    /// <summary>Adds a resistance. To remove it again, add the negative value.</summary>
+    /// <summary>Adds to a resistance of an enemy, who has one to each type of damage. To remove it again, add the negative value.</summary>
     public void AddResistValue(DamageResist resist)
     {
         if (allDamageResists.Find(it => it.type == resist.type) is { } mine) mine.value += resist.value;
     }
 
-    /// <summary>Raises or lowers the resistances to all types of damage by so many percent, until it is called again or reset.</summary>
+    /// <summary>Raises or lowers all resistances by so many percent, which GetStatTotalValue adds, until it is called again or reset.</summary>
     public void ModifyDamageResists(int value) => damageResistModifier = value;
     public void ResetDamageResistsModifier() => damageResistModifier = 0;
 

@@ -13,6 +13,7 @@ public sealed record DoorLine(string Side, int? From, int? To, string Rest)
         return new(words[0], null, null, line[words[0].Length..]);
     }
 
+    /// <summary>Moves the stretch, which the line must have, when the room has grown or shrunk at the lower or left end of the wall.</summary>
     public DoorLine Moved(int tiles) => this with { From = Math.Max(0, From!.Value + tiles), To = To + tiles };
     public override string ToString() => From == null ? Side + Rest : $"{Side} {From}-{To}{Rest}";
 }

@@ -78,8 +78,8 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
     static void Plain(SceneObject it) => it.Add<Door>();
 
     /// <summary>
-    /// Adds a child for each look. Places are seen from the lower left end of the passage, which is 2 tiles wide in an upper or lower wall, and 3 tiles high in
-    /// a side wall.
+    /// Adds a child for each look. "Secret" gets no picture: the wall hides the door. Places are seen from the lower left end of the passage, which is 2 tiles
+    /// wide in an upper or lower wall, and 3 tiles high in a side wall.
     /// </summary>
     /// <param name="exit">where a hero leaves the room while the door is open</param>
     /// <param name="bar">the middle of the collider that bars the way while it is shut</param>
@@ -105,6 +105,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         Lay(it.Find("Closed")!.Find(Door.Threshold)!, "", WayOn);
         Lay(it.Find("Spelled")!, "", Spell);
 
+        // the threshold does not stand at the corner of the door, from which the place is measured
         void Lay(SceneObject look, string size, Colour colour) =>
             look.AddChild("Spill", at - (look.Name == Door.Threshold ? look.LocalPosition : default)).Add(new SpriteRenderer
             {
@@ -150,6 +151,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         tentacle.Add<DoorTentacle>();
     }
 
+    /// <summary>Adds a solid part. An open door has one just behind its exit, where the passage ends for the hero.</summary>
     static void AddWall(SceneObject parent, Vector2 at, Vector2 size)
     {
         var wall = parent.AddChild("Solid", at);

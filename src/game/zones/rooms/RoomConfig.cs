@@ -40,7 +40,7 @@ public sealed class RoomConfig
     public RoomObject[] roomProps = [], enemies = [];
     public Vector2? playerIniCoord, portalCoord;
     public bool dontShowPortal;
-    public Vector2 labelPos; // the place of its name on the map, from its lower left corner
+    public Vector2 labelPos; // the place of its name on the map: where most floor is around it, from its lower left corner
     public bool recyclePaintings; // whether the same picture may hang there twice, once every other does
     public readonly Dictionary<Strewn, int> strewn = []; // how many of each kind are strewn about when the room is built
 
@@ -54,7 +54,7 @@ public sealed class RoomConfig
     public bool IsEnemies => enemies.Length > 0;
     public int EnemyCount => enemies.Count(it => RoleOf(it) is { } role && Room.IsEnemy(role));
     public bool IsBoss => bossRoom || enemies.Any(it => RoleOf(it) is EnemyRole.MiniBoss or EnemyRole.BigBoss);
-    public bool isUnique => noDuplicates || isDisabled; // a disabled room comes only behind the door that names it
+    public bool isUnique => noDuplicates || isDisabled; // a disabled room does not go back into the lists either: it comes only behind the door that names it
 
     static EnemyRole? RoleOf(RoomObject it) =>
         it.template.Prototype.Get<MonsterSpawnPoint>()?.monsterRole ?? it.template.Prototype.Get<UnitEnemy>()?.monsterRole;
@@ -144,7 +144,7 @@ public sealed class RoomConfig
     /// <summary>How many tiles of wall a door takes.</summary>
     public int GetDoorPassageSize(DoorOrientation orientation) => orientation is DoorOrientation.Top or DoorOrientation.Bottom ? Door.Width : Door.Height;
 
-    /// <summary>The stretches that need a corridor, or room for a door that looks like one, whatever else is planned.</summary>
+    /// <summary>The stretches before which space for a corridor is kept free, whatever else is planned: also for a door that never opens.</summary>
     public IEnumerable<DoorArea> GetObligatoryDoors(DoorArea? exceptArea) =>
         doorAreas.Where(it => it != exceptArea && (it.isDecorative || it.isObligatory || it.obligState != DoorState.None));
 }

@@ -15,7 +15,7 @@ public sealed class UILanguageOptionWindow : UIOptionLines
     {
         var window = new UILanguageOptionWindow();
         window.BuildLines(page, 76);
-        window.buttonsGroup.isE = window.buttonsGroup.isEnterToo = true;
+        window.buttonsGroup.isE = window.buttonsGroup.isEnterToo = true; // the keys of "Use" and "Apply" both choose a language
         foreach (var (language, name) in Names)
         {
             if (language == GameLanguage.Chinese && !Font.HasChinese)
