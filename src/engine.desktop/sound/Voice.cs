@@ -33,7 +33,7 @@ sealed class Voice(int playNumber, bool isMusic)
         recording = it;
         frame = offset < Lateness ? 0 : offset * it.Rate;
         if (frame == 0) (leftNow, rightNow) = (Left, Right);
-        else isFadingIn = IsLoop && !IsPaused; // a loop that is opened while it is paused starts at full loudness
+        else isFadingIn = IsLoop && !IsPaused; // a loop that is opened while it is paused does not fade in when it goes on
     }
 
     /// <summary>Plays music a little faster or slower until it is where the engine says: after a slow frame it is ahead of the game.</summary>
@@ -54,12 +54,12 @@ sealed class Voice(int playNumber, bool isMusic)
             return;
         }
         if (IsPaused && !IsLeaving && leftNow == 0 && rightNow == 0) return;
+        // a sound that shall leave fades out within this buffer, and music over many; but the last moments of a sound are heard to the end
         bool isNearlyOver = !IsLoop && it.Length - frame <= Tail * it.Rate;
         bool isFadingOut = IsLeaving && !isNearlyOver;
         var (newLeft, newRight) = isFadingOut || IsPaused ? (0, 0) : (Left, Right); // how loud it is at the end of this buffer
         if (IsLoop && isFadingOut || isFadingIn)
         {
-            // music fades slowly, over many buffers
             newLeft = Approach(leftNow, newLeft, mix.Length / 2);
             newRight = Approach(rightNow, newRight, mix.Length / 2);
         }

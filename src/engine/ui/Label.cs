@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A text in the game's letters, from the top of the capitals down. Colours are marked as "&lt;color=#f5cb50>gold&lt;/color>".</summary>
 public sealed class Label : Graphic, IContent
 {
-    readonly TextBlock block = new(), line = new();
+    readonly TextBlock block = new(), line = new(); // the text as it is drawn, and without line breaks: each keeps its last layout
 
     public string Text { get; set => Canvas.Set(ref field, value ?? ""); } = "";
     public Font Font { get; set => Canvas.Set(ref field, value); } = Font.Text;

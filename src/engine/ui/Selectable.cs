@@ -8,7 +8,7 @@ public class Selectable : Component, ISelect, IPress
 {
     bool isPressed;
 
-    /// <summary>Whether the pointer selects it only by resting on it, so that the way to the hints about it may lead over other elements.</summary>
+    /// <summary>Whether the pointer selects it only by resting on it, and not by crossing it on the way to the hints about another element.</summary>
     public virtual bool WaitsForRest => false;
 
     /// <summary>Whether selecting it shows a text about it. A finger then clicks it only with the second touch, so that the text can be read before.</summary>
@@ -27,7 +27,7 @@ public class Selectable : Component, ISelect, IPress
     /// <summary>Raised when it is clicked: Accepted if it is interactable, else Refused.</summary>
     public event Action? Accepted, Refused;
 
-    /// <summary>Does what the pointer and the key for it do to the selected element.</summary>
+    /// <summary>Does what the pointer and the key for it do to the selected element: nothing here. A button calls <see cref="TryClick"/> in it.</summary>
     public virtual void Click() { }
 
     public virtual void Selected(bool isSelected) => Refresh();

@@ -68,7 +68,7 @@ public static class GlobalInputManager
         static void GivePrinted(string sign, InputAction action)
         {
             var key = Array.Find(Enum.GetValues<Key>(), it => Devices.KeyLabel(it) == sign);
-            if (key != Key.None && !action.Bindings.Contains(key)) Give(key, action);
+            if (key != Key.None && !action.Bindings.Contains(key)) Give(key, action); // one that is there keeps its place: the player changes the first
         }
 
         static void Give(Key key, InputAction action)

@@ -27,7 +27,7 @@ public static class DataBaseManager
     public static ItemData GetSaved(string itemName)
     {
         if (itemDataBase.TryGetValue(itemName, out var item)) return item;
-        item = new Asset<ItemData>("Data/Unknown/" + itemName, () => new UnknownItem());
+        item = new Asset<ItemData>("Data/Unknown/" + itemName, () => new UnknownItem()); // makes it, with the last part of the path as its Id
         itemDataBase.Add(itemName, item);
         return item;
     }

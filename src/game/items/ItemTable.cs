@@ -8,6 +8,7 @@ public enum Rarity { Common, Rare, Epic, Unique }
 /// <summary>Reads content/tables/items.tsv: one item a row, its texts by number, its effects and its weapon in the words of NUMBERS.md.</summary>
 public static class ItemTable
 {
+    /// <param name="found">where it is found or sold, while its tier says how rare it is, partly in the same words</param>
     public sealed record Row(string id, string kind, string slots, string heroes, string tier, int dollars, int findings, int pack, bool locked, int text,
         string effects, string weapon, string found);
 

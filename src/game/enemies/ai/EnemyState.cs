@@ -15,7 +15,7 @@ public abstract class EnemyState : UnitState
     /// <summary>The clips that the state plays, with the events that it waits for: without these it would never end or strike. A test checks them.</summary>
     public virtual (string Parameter, string[] Events)[] WaitsFor => [];
 
-    /// <summary>Whether the enemy lies under the floor. Then it stays there when the hero dies.</summary>
+    /// <summary>Whether the enemy lies under the floor, or is a master who still waits for his entrance. Then it stays there when the hero dies.</summary>
     public virtual bool isBelow => false;
 
     /// <summary>Seconds until the enemy strikes, casts or shoots; infinity if it has done so, never will, or has only just begun to.</summary>

@@ -33,7 +33,7 @@ public sealed class Awaited(UnitEnemy master, string? lyingClip = null) : EnemyS
     public override void SetAnimEvent(string eventName)
     {
         if (eventName != "OnSpawnEnd") return;
-        enemy.ChangeState(enemy.endGame); // in which he stands until he sees the hero, whom the scene of his entrance hides
+        enemy.ChangeState(enemy.endGame); // he stands still, since the entrance hides the hero from him
         if (enemy.isOnShow) MasterEntrance.Gesture(enemy);
     }
 

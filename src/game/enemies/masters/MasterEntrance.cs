@@ -21,7 +21,7 @@ public sealed class MasterEntrance : BossEntrance
     {
         found = room.enemiesContainer.AllBelow<UnitEnemy>().Find(it => it.monsterRole == EnemyRole.BigBoss);
         if (found is not { isDead: false }) return null;
-        PlayerManager.instancePlayer!.hiddenBy.Set(this, true);
+        PlayerManager.instancePlayer!.hiddenBy.Set(this, true); // until Ended
         found.isOnShow = true;
         if (found.currentState is not EnemyState { isBelow: true }) found.ChangeState(found.endGame); // the state in which a master stands and does nothing
         return found;

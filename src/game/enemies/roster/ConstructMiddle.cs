@@ -23,7 +23,7 @@ public sealed class ConstructMiddle : UnitEnemy
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         AddCommonStates();
         // the states that may follow each state, in the order in which they are tried
-        idle.AddLinks(idle, chasePlayer, rangedAttack, meleeAttack);
+        idle.AddLinks(idle, chasePlayer, rangedAttack, meleeAttack); // idle again only while the hero is not seen
         chasePlayer.AddLinks(rangedAttack, meleeAttack, specialAnimation, chasePlayer, idle);
         meleeAttack.AddLinks(specialAnimation, rangedAttack, meleeAttack, chasePlayer, idle);
         rangedAttack.AddLinks(specialAnimation, rangedAttack, meleeAttack, chasePlayer, idle);

@@ -15,7 +15,7 @@ public sealed class NewMiniSlime : Slime
 }
 
 /// <summary>A blow that is over as soon as it has struck, so the next comes twice as soon.</summary>
-public sealed class MiniSlimeAttack(UnitEnemy enemy) : EnemyAct(enemy, "Attack", "AttackTrigger")
+public sealed class MiniSlimeAttack(UnitEnemy enemy) : EnemyAct(enemy, "Attack", endAt: "AttackTrigger")
 {
     public override bool isCanTransition => !isActive && enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();
     protected override bool IsOver => !isActive || !enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen();

@@ -10,7 +10,7 @@ public sealed class RatGenerator : Generator
         enemyBaseStats = new(health: 22, movementSpeed: 0, sight: 12),
     }));
 
-    public bool activeOnStart;
+    public bool activeOnStart; // otherwise it stays closed for good
     public List<Template> enemyTemplates = [];
     public float spawnTime = 7;
 
@@ -33,14 +33,14 @@ public sealed class RatGenerator : Generator
         isActive = activeOnStart;
         anim.SetBool(isActive ? "Open" : "Close", true);
         diedCompletely = !isActive;
-        lastAnimationFramePlayed = true;
+        lastAnimationFramePlayed = true; // or a closed hole would be hidden, like an enemy whose death was not seen to its end
         shadow!.Enabled = false;
     }
 
     protected override void SwitchedOn()
     {
         base.SwitchedOn();
-        GlobalTime.onUpdate += RespawnCycle; // unlike OnUpdate, it goes on while the hole is frozen
+        GlobalTime.onUpdate += RespawnCycle; // unlike OnUpdate of an enemy, it goes on while the hole is frozen
     }
 
     protected override void SwitchedOff()

@@ -28,7 +28,7 @@ public sealed class SlimeTurret : UnitEnemy
         var idle = new SlimeTurretIdle(this);
         var respawn = new SlimeTurretRespawn(this);
         hide = new SlimeTurretHide(this);
-        AddCommonStates(new SlimeTurretDeath(this), new SlimeTurretHide(this));
+        AddCommonStates(death: new SlimeTurretDeath(this), endGame: new SlimeTurretHide(this));
         // the states that may follow each state, in the order in which they are tried
         hidden.AddLinks(respawn);
         attack.AddLinks(attack, idle, hide);
@@ -57,6 +57,7 @@ public sealed class SlimeTurret : UnitEnemy
         if (!isDead && damageReciever.Enabled) VisualizeHit();
     }
 
+    /// <summary>Kills the lumps whose share of the health is lost, or else lets one flinch.</summary>
     public override void DisplayCombinedDamage()
     {
         int lumpsLeft = (int)MathF.Ceiling(unitStatsManager.health.Value / singleLumpHealth);

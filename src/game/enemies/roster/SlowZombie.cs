@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A slow zombie. It lies under the floor until it sees the hero, even if he leaves the room and comes back.</summary>
+/// <summary>A slow zombie. It lies under the floor until it sees the hero, even if he leaves the room before that and comes back.</summary>
 public sealed class SlowZombie : BuriedUndead
 {
     public static readonly Template Template = new("Enemies/SlowZombie", it => it.AddEnemy(new SlowZombie

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class CastGroundNeedle : NewSpell
 {
     public Template thornsTemplate = GroundThorn.Roots;
-    public bool isPlayerSpell; // a spell that belongs to a hero does nothing when an enemy casts it
+    public bool isPlayerSpell; // a spell that belongs to a hero: it does nothing, since only enemies cast this kind
 
     /// <summary>How fast it grows. At 1 it strikes after 0.6 seconds.</summary>
     public float atackSpeed = 1;

@@ -9,7 +9,7 @@ public sealed class ProjectileCast : NewSpell
 
     public Template projectileTemplate = null!;
     public float projectileSpeed = 8;
-    public bool isPlayerSpell; // a spell that belongs to a hero does nothing when an enemy casts it
+    public bool isPlayerSpell; // a spell that belongs to a hero: it does nothing, since only enemies cast this kind
     public AudioClip[] castSound = [];
 
     public override void Execute(Vector2 castPosition)

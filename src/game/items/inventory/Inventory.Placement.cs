@@ -95,7 +95,8 @@ public sealed partial class Inventory
         if (IsEquipmentSlot(fromSlot) || toSlotInfo.inventory.IsEquipmentSlot(toSlotInfo.id)) onEquipChange();
     }
 
-    /// <summary>Exchanges two items, if each may lie where the other does. Two piles of the same item are joined instead; then it returns false.</summary>
+    /// <summary>Exchanges two items, if each may lie where the other does. Two piles of the same item are joined instead.</summary>
+    /// <returns>false if nothing was exchanged, also after joining: what is left of the first pile may go elsewhere</returns>
     public bool TrySwapItems(int fromSlot, InventorySlotInfo toSlotInfo)
     {
         InventorySlotInfo fromSlotInfo = new(fromSlot, this);
@@ -123,7 +124,7 @@ public sealed partial class Inventory
         return true;
     }
 
-    /// <summary>Empties a slot. If the gun in hand leaves and an equal one stays, their common data changes to the cartridges of that one.</summary>
+    /// <summary>Empties a slot. If the gun in hand leaves and one of its kind stays, their common WeaponData changes to the cartridges of that one.</summary>
     /// <param name="isTwinComing">the other gun comes into this slot at once, and the caller changes the data</param>
     void EmptySlot(int slot, InventorySlotInfo? to = null, bool isTwinComing = false)
     {

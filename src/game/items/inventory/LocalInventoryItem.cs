@@ -5,7 +5,7 @@ public sealed class LocalInventoryItem
 {
     public ItemData? data;
     public int count = 1;
-    public Dictionary<ItemAdditionalParams, float> additionalParams = [];
+    public Dictionary<ItemAdditionalParams, float> additionalParams = []; // not copied, since nothing reads them: WeaponData counts the cartridges
 
     public int limitItems => data!.limitItemsInPack;
 

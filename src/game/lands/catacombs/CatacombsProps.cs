@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Furniture, floor pieces and wall hangings of the catacombs. <c>front</c>: how many tiles a thing reaches down the screen.</summary>
+/// <summary>Furniture, floor pieces and wall hangings of the catacombs. Solid things: width, depth, and how far they reach down the screen, in tiles.</summary>
 public static class CatacombsProps
 {
     const string catacombs = "catacombs", landmarks = "landmarks", centrepieces = "centrepieces";

@@ -9,7 +9,7 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
     protected float chaseTime;
     protected bool isMoving;
 
-    /// <summary>Called once in each frame of the walk.</summary>
+    /// <summary>Called at most once in a frame, since some kinds count the time in it.</summary>
     protected virtual bool IsWalkOver() => !enemy.IsPlayerSeen() || walk.IsArrived() || enemy.IsPlayerInMeleeRange();
     protected virtual float LongestTime => MaxChaseTime;
 
@@ -26,7 +26,7 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
         {
             enemy.FlipToMovement();
             chaseTime += Time.Delta;
-            isMoving = chaseTime <= LongestTime;
+            isMoving = chaseTime <= LongestTime; // otherwise the walk ends in the next frame, even if a way out of a dead end is found now
             bool isStuck = walk.IsStuck();
             if (isStuck && GetsOutOfDeadEnd()) return;
             isMoving = isMoving && !isStuck && !IsWalkOver();
