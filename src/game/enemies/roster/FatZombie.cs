@@ -22,19 +22,18 @@ public sealed class FatZombie : BuriedUndead
         it.Add(new GroundThorn { strikesEnemies = true });
     });
 
-    UnitState blow = null!;
-    UnitState randomAttack => meleeAttack; // the choice whether to strike
+    RandomFatZombieMelee randomAttack = null!;
 
     protected override void InitStates()
     {
         base.InitStates();
-        blow.AddLinks([.. randomAttack.links]); // both are followed by the same states
+        randomAttack.blow.AddLinks([.. randomAttack.links]); // after the blow as after the choice
     }
 
     protected override UnitState MakeBlow()
     {
-        blow = base.MakeBlow();
-        return new RandomFatZombieMelee(this, blow);
+        randomAttack = new(this, base.MakeBlow());
+        return randomAttack;
     }
 
     protected override void BeforeDeathActions()
@@ -53,6 +52,8 @@ public sealed class FatZombie : BuriedUndead
 /// <summary>Strikes or dies, by chance.</summary>
 public sealed class RandomFatZombieMelee(UnitEnemy enemy, UnitState blow) : EnemyState(enemy)
 {
+    public readonly UnitState blow = blow;
+
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange();
 
     public override void Start()
