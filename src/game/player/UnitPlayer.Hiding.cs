@@ -32,7 +32,12 @@ public abstract partial class UnitPlayer
         if (evenAfterAttack || Time.Now >= seenUntil) hidings[reason] = (Time.Now + seconds, from);
     }
 
-    public bool IsHiddenFrom(UnitEnemy enemy) => hidings.Values.Any(it => Time.Now < it.Until && (it.From == null || it.From(enemy)));
+    public bool IsHiddenFrom(UnitEnemy enemy)
+    {
+        foreach (var (until, from) in hidings.Values) // PERF: every enemy asks several times in each frame
+            if (Time.Now < until && (from == null || from(enemy))) return true;
+        return false;
+    }
 
     /// <summary>Ends all hiding, since the hero has attacked or roared.</summary>
     public void NoteAttack()

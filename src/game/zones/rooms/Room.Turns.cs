@@ -9,8 +9,13 @@ public sealed partial class Room
 
     /// <summary>Tells whether an enemy may begin a blow, a leap or a shot. Bosses need not wait.</summary>
     /// <param name="lead">seconds until it arrives</param>
-    public bool HasTurn(UnitEnemy enemy, float lead) =>
-        enemy.monsterRole != EnemyRole.Common || strikes.TrueForAll(it => Math.Abs(Time.Now + lead - it.Time) >= BlowsApart);
+    public bool HasTurn(UnitEnemy enemy, float lead)
+    {
+        if (enemy.monsterRole != EnemyRole.Common) return true;
+        foreach (var (_, time) in strikes) // PERF: every enemy that could strike asks in each frame
+            if (Math.Abs(Time.Now + lead - time) < BlowsApart) return false;
+        return true;
+    }
 
     public void TakeTurn(UnitEnemy enemy, float lead)
     {
