@@ -55,7 +55,7 @@ public sealed class SoundTests : FreshWorld
     [Test]
     public void SoundsThatAreJoinedPlayOneAfterTheOther()
     {
-        var joined = Place(it => it.Add(new AudioSource { Clip = AudioClip.Join([Short, AudioClip.Load("effects/explosion_1")]) })).Get<AudioSource>()!;
+        var joined = Place(it => it.Add(new AudioSource { Clip = AudioClip.Join([Short, AudioClip.LoadTakes(Made("effects/explosion"))[0]]) })).Get<AudioSource>()!;
         string path = Path.Combine(Folder, "heard.wav");
         joined.Play();
         using (SoundFile heard = new(path)) Listen(heard, FramesOf(Short) + 30);
