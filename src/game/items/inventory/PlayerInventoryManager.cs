@@ -77,7 +77,10 @@ public static class PlayerInventoryManager
         LeaveKeysBehind();
         var shelves = GetCurrentStorageInventory();
         foreach (var saved in GetCurrentHeroInventory().getInventoryData.items)
+        {
+            if (saved.itemId == "Null") continue; // no item
             for (int i = 0; i < saved.amount; i++) Put(saved.itemId, shelves);
+        }
     }
 
     /// <summary>Puts one piece into the storage, which grows if it is full.</summary>
