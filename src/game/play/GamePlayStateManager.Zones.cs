@@ -147,7 +147,7 @@ public sealed partial class GamePlayStateManager
         zones.isSaveZone = false;
         zones.isConrete = false; // a chapter, no side zone
         zones.cacheCurrentZone = newChapter == -1 ? zones.prologZone : ZonesManager.GetZoneOfChapter(newChapter)?.name ?? "";
-        Save(story, Stored.Inventories | Stored.Flags, zone: null);
+        Save(story, Stored.Inventories | Stored.Flags, story.caseData.zoneSaveData); // that of the hub, which the chapter does not use
         SceneLoader.DisableAllWindow();
         LoadingScreen.ShowScreen(SceneLoader.LoadGamePlay);
     }
