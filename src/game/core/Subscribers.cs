@@ -6,8 +6,6 @@ sealed class Subscribers
 {
     readonly List<Action> members = [], called = [];
 
-    List<Action>? failed; // the listeners that threw in the last call
-
     public void Add(Action handler) => members.Add(handler);
 
     public void Remove(Action handler)
@@ -18,20 +16,30 @@ sealed class Subscribers
 
     public void Call()
     {
-        List<Action>? failing = null;
         called.AddRange(members);
         for (int i = 0; i < called.Count; i++)
             try
             {
                 called[i]();
             }
-            catch (Exception e)
+            catch
             {
-                Log.Exception(e);
-                if (failed?.Contains(called[i]) == true) Remove(called[i]); // it has thrown twice in a row
-                else (failing ??= []).Add(called[i]);
+                CallAgain(called[i]); // only this one, since the others must not act twice in a frame
             }
         called.Clear(); // otherwise the last frame of a zone would stay in memory
-        failed = failing;
+    }
+
+    /// <summary>Gives a listener that has thrown a second chance. If it throws again, it is removed.</summary>
+    void CallAgain(Action handler)
+    {
+        try
+        {
+            handler();
+        }
+        catch (Exception e)
+        {
+            Remove(handler);
+            Log.Exception(e);
+        }
     }
 }
