@@ -12,13 +12,13 @@ public static class ZoneSaveHelper
         return new()
         {
             zoneName = zone.zoneConfig.Id, seed = generator.firstSeed, rebuilds = [.. generator.rebuilds], plan = zone.Plan,
-            rooms = GetRoomSaveData(isVisited: true), unseenRooms = GetRoomSaveData(isVisited: false), questsActivated = QuestsActivated(),
+            rooms = GetRoomSaveData(), unseenRooms = GetRoomSaveData(isVisited: false), questsActivated = QuestsActivated(),
             company = generator.possibleEnemies?.name ?? "",
             isShowAllMap = zone.isMapRevealed, playerData = new() { RoomNumber = room.number, playerLocalPosition = new(place, 0) },
         };
     }
 
-    static RoomSaveData[] GetRoomSaveData(bool isVisited) =>
+    public static RoomSaveData[] GetRoomSaveData(bool isVisited = true) =>
         [.. ZoneManager.instance!.roomCatalog.Where(it => it.isVisited == isVisited).Select(GetRoomSaveDataOfRoom)];
 
     public static List<string> QuestsActivated() =>
