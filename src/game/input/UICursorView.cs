@@ -76,8 +76,10 @@ public sealed class UICursorView : Component
         else ShowCross(Colour.White, 1);
         var size = uiCursor.Get<Rect>()!.Size;
         Place(uiCursor, pointer + new Vector2(size.X, -size.Y) / 2); // its tip is its upper left corner
-        if (GlobalInputManager.currentInputDeviceType != InputDeviceType.XJoystick) Place(aimCursor, CheckPositionCursor(pointer));
-        else if (PlayerManager.instancePlayer is { } player && player.heroType != HeroType.Professor) AimWithPad(player); // the Professor aims no spell
+        var player = PlayerManager.instancePlayer;
+        bool hasPad = GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick;
+        if (!hasPad || player is { heroType: HeroType.Professor }) Place(aimCursor, CheckPositionCursor(pointer)); // the Professor aims no spell
+        else if (player != null) AimWithPad(player);
     }
 
     void ShowCross(Colour tint, float scale)
