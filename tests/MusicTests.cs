@@ -36,12 +36,12 @@ public sealed class MusicTests : FreshWorld
             Steps(steps);
             then();
         }
-        Fight(steps: 60, Zone.StopBattleMusic);
+        Fight(steps: 30, Zone.StopBattleMusic);
         Steps(200);
         Assert.That(SoundManager.Instance!.musicOverrideSource.IsPlaying, Is.False);
         Room.AddEnemy(Rat.Template, Hero.Position + new Vector2(4, 0)).isFrozen = true; // an enemy who does nothing, since a quiet room would end the music
         Fight(steps: 200, Zone.StopBattleMusic);
-        Steps(60);
+        Steps(30);
         Fight(steps: 300, () => { });
         Assert.That(SoundManager.Instance.musicOverrideSource.IsPlaying);
     }

@@ -19,7 +19,7 @@ public sealed class SoundManager : Component
 
     public AudioClip[] battleMusic = [], bossMusic = [], musicDefeatFromOldOne = [], musicVictoryOverOldOne = [], musicCharacterDeath = [];
     public float musicVolume = 0.5f, musicFadeOutTime = 0.7f;
-    public float battleMusicDelay = 2; // seconds by which the battle music starts and ends later than the fight
+    public float battleMusicDelay = 1; // seconds by which the battle music starts and ends later than the fight
     public AudioSource musicSource = null!, musicOverrideSource = null!;
 
     static long choices; // how many clips have been chosen by chance

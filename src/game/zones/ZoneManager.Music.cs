@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Plays the zone's song. The music of fights takes over some seconds after a large fight has begun, and goes on for some seconds after its end. The music of
+/// Plays the zone's song. The music of fights takes over a moment after a large fight has begun, and goes on for a moment after its end. The music of
 /// the hero's death is never interrupted.
 /// </summary>
 public sealed partial class ZoneManager
