@@ -13,7 +13,9 @@ public sealed class StoppableSound : Component
 public sealed class SoundManager : Component
 {
     const int AudioSourcesCount = 64;
-    public const int minMonstersConfig = 3; // the fewest enemies of a room with battle music
+
+    /// <summary>The fewest enemies of a room with battle music. Four lands have no room with five, so theirs would never be heard if it were five.</summary>
+    public const int minMonstersConfig = 3;
 
     public static SoundManager? Instance { get => field.Living(); private set; }
 
