@@ -45,6 +45,20 @@ public sealed partial class HeroTests
         Assert.That(harmless, Is.Empty);
     }
 
+    /// <summary>Each of the two amulets slows the gun down by more than half of its speed.</summary>
+    [Test]
+    public void HoweverSlowAGunIsItFiresAgainAfterAPause([Values] bool isWalking)
+    {
+        PlayAs(HeroType.Professor);
+        Give("Second Authors Rifle");
+        for (int i = 0; i < 2; i++) Give("Loaders Thimble");
+        Steps(2);
+        int shots = 0;
+        Hero.rangedWeapon!.OnShootPerform += () => shots++;
+        Steps(300, isWalking ? Holding(Key.MouseLeft, Key.W) : Holding(Key.MouseLeft));
+        Assert.That(shots, Is.EqualTo(3));
+    }
+
     /// <summary>The weapon moves while the hero raises it.</summary>
     [Test]
     public void AFlameComesOutOfTheEndOfTheWeapon([Values(-2, 2)] int up)

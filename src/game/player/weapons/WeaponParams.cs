@@ -28,6 +28,9 @@ public sealed class RangedWeaponParams : WeaponParams
     /// <summary>Tiles. Items may shorten the range, but not below this.</summary>
     const float LeastRange = 1;
 
+    /// <summary>Shots a second. Two items that slow a gun down could otherwise stop it for ever, or even let it fire in every frame.</summary>
+    const float LeastAtkSpeed = 0.5f;
+
     public ReloadType reloadType;
     public List<Damage> allDamage = [];
     public List<EffectContainer> specialEffects = [];
@@ -49,7 +52,7 @@ public sealed class RangedWeaponParams : WeaponParams
     public Vector2 sizeViewAmmo = new(20, 48); // the size of a cartridge on the battle screen
 
     public float ShotRange => hasFixedRange ? shotRange : Math.Max(LeastRange, shotRange + Bonus(UnitStat.RangedAtkRange));
-    public float AtkSpeed => atkSpeed + Bonus(UnitStat.RangedAtkSpeed);
+    public float AtkSpeed => Math.Max(LeastAtkSpeed, atkSpeed + Bonus(UnitStat.RangedAtkSpeed));
     public float ReloadTime => Math.Max(0, reloadTime - Bonus(UnitStat.RangedReloadSpeed));
     public float AtkBonus => Bonus(UnitStat.RangedAtkDamage);
 }
