@@ -42,7 +42,7 @@ public sealed class EffectFactory
     };
 }
 
-/// <summary>Finds the passive effect that an item names.</summary>
+/// <summary>The description of a passive effect. <see cref="GetEffect"/> makes a new one each time.</summary>
 public sealed class PassiveEffectFactory
 {
     public PassiveEffectType effectType;
@@ -53,8 +53,12 @@ public sealed class PassiveEffectFactory
 
     public IPassiveEffect? GetEffect() => effectType switch
     {
-        PassiveEffectType.ModifyStat => modifyStat,
-        PassiveEffectType.ShopDiscount => shopDiscount,
+        PassiveEffectType.ModifyStat => new PassiveModifyStat { stat = modifyStat.stat, value = modifyStat.value },
+        PassiveEffectType.ShopDiscount => new ShopDiscount
+        {
+            moneyDiscountAmount = shopDiscount.moneyDiscountAmount, moneyOverchargeAmount = shopDiscount.moneyOverchargeAmount,
+            intelligenceDiscountAmount = shopDiscount.intelligenceDiscountAmount, intelligenceOverchargeAmount = shopDiscount.intelligenceOverchargeAmount,
+        },
         PassiveEffectType.TrapsImmune => new TrapsImmune(),
         PassiveEffectType.BleedingImmune => new BleedingImmune(),
         PassiveEffectType.StunImmune => new StunImmune(),
