@@ -25,7 +25,7 @@ public sealed partial class EffectsManager
         var anim = spawner.SpawnEffect(unit, effect);
         if (anim != null && effect.GetEffectAnimType() != EffectAnimType.InitOnly) effect.OnEffectStop += anim.RemoveAnim;
         var sound = spawner.PlayEffectSound(unit, effect);
-        if (IsLasting(effect)) effect.OnEffectStop += _ => sound?.Stop();
+        if (IsLasting(effect)) effect.OnEffectStop += _ => sound?.Stop(); // others end in the next frame, and would not be heard
     }
 
     /// <summary>Whether an effect is a state of the unit, and not over at once.</summary>
@@ -67,7 +67,7 @@ public sealed partial class EffectsManager
         StorePlatformManager.UnlockAchievement(AchivementsId.CURSED_PRO);
     }
 
-    /// <summary>Adds an improvement beside other lasting changes. It only replaces one of the same stat.</summary>
+    /// <summary>Adds an improvement beside other lasting changes. It replaces one of the same stat, or two potions of the same kind would add up.</summary>
     bool AddImprovement(ISpecialEffect newEffect)
     {
         if (newEffect is not ModifyStat change)

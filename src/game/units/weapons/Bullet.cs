@@ -15,7 +15,7 @@ public partial class Bullet : Component
     public Layer wall = Layers.Wall;
     public Layer enemy; // the units that it hurts
     public Layer all; // all that stops it: walls, things and those units
-    public Layer ignoreInObject = Layers.Item; // what does not stop it if it starts there
+    public Layer ignoreInObject = Layers.Item; // what does not stop it if it starts there: no walls, or one could shoot through them
     [UnusedButFixed] public Layer item = Layers.Item;
 
     protected List<Damage> allDamage = [];

@@ -25,8 +25,9 @@ public sealed class FlamethrowerFlame : Bullet
             if (found[i].Object.GetAbove<Unit>() is { } unit && !burnt.Contains(unit)) burnt.Add(unit);
         foreach (var unit in burnt)
         {
+            // the damage comes after the effects, or the wound would be shown at the muzzle. It asks for the race, or a charm against the dead would burn all
             unit.SetEffects(specialEffects ?? [], this);
-            foreach (var it in allDamage) unit.SetDamage(it, this, unit.Position); // after the effects, or the wound would be shown at the muzzle
+            foreach (var it in allDamage) unit.SetDamage(it, this, unit.Position);
         }
     }
 
