@@ -157,15 +157,20 @@ public sealed class AbilityTests : FreshWorld
 
     /// <summary>Food heals once a second, so that a hero with nearly full health may eat it too.</summary>
     [TestCase("Funeral Cake", 6), TestCase("Ginger Biscuits", 3), TestCase("Honeycomb", 6), TestCase("Bottled Tide", 12), TestCase("Bottled Spring", 12)]
-    public void FoodHeals(string thing, float gain)
+    [TestCase("Funeral Cake", 12, 2)] // the second is eaten while the first still heals
+    public void FoodHeals(string thing, float gain, int pieces = 1)
     {
         PlayAlone();
         Hero.playerStatsManager.ChangeHealthValue(-15);
         float hurt = Health;
-        Hero.inventory.AddNewItem(Pile(thing), BeltSlot);
-        Hero.inventory.UseBeltSlot(0);
-        Steps(780);
-        Assert.That((Health - hurt, ((UsableItemData)DataBaseManager.GetItem(thing)!).AmountFor(UnitStat.Health)), Is.EqualTo((gain, gain)));
+        Hero.inventory.AddNewItem(Pile(thing, pieces), BeltSlot);
+        for (int i = 0; i < pieces; i++)
+        {
+            Hero.inventory.UseBeltSlot(0);
+            Steps(20);
+        }
+        Steps(760);
+        Assert.That((Health - hurt, pieces * ((UsableItemData)DataBaseManager.GetItem(thing)!).AmountFor(UnitStat.Health)), Is.EqualTo((gain, gain)));
     }
 
     [Test]

@@ -75,7 +75,8 @@ public sealed partial class EffectsManager
             Log.Error("Improvement effect is not ModifyStat");
             return false;
         }
-        allEffects.OfType<ModifyStat>().FirstOrDefault(it => !it.isInstant && it.stat == change.stat)?.Stop();
+        if (change.stat != UnitStat.HealthRegeneration) // food adds up, or a second piece that is eaten at once would be lost
+            allEffects.OfType<ModifyStat>().FirstOrDefault(it => !it.isInstant && it.stat == change.stat)?.Stop();
         allEffects.Add(change);
         return true;
     }
