@@ -33,7 +33,8 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
             Log.Error("Projectile amount is less than 1");
             return;
         }
-        List<Damage> damages = [.. pars.allDamage.Select(it => it.With(DamageMethod.Ranged, (it.value + pars.AtkBonus) / amount, enemy.monsterRace))];
+        var race = amount == 1 ? enemy.monsterRace : EnemyRace.AnyRace; // a share of the damage belongs to no race
+        List<Damage> damages = [.. pars.allDamage.Select(it => it.With(DamageMethod.Ranged, (it.value + pars.AtkBonus) / amount, race))];
         // one shot may miss by the whole spread; of five with a spread of 10 degrees, the middles are at -10, -6, -2, 2 and 6, and each may miss by 2
         float spread = pars.dispersionAngle;
         float first = amount == 1 ? angle : angle - spread;
