@@ -16,7 +16,7 @@ public sealed class EffectFactory
     public int percent; // by how much a frozen enemy resists less
     public int message; // the number of a text that a change of a stat carries
     public bool isPeriodic, isInstant;
-    public Unit? from; // the enemy that causes the effect; null if no enemy does
+    [NonSerialized] public Unit? from; // the enemy that causes the effect; null if no enemy does
 
     /// <param name="valueDivider">the number of projectiles among which the value is divided</param>
     public ISpecialEffect? GetEffect(int valueDivider = 1) => effectType switch
@@ -47,8 +47,8 @@ public sealed class PassiveEffectFactory
 {
     public PassiveEffectType effectType;
     public ShopDiscount shopDiscount = new();
-    public PassiveModifyStat modifyStat = new();
     [UnusedButFixed] public TrapsImmune trapsImmune = new();
+    public PassiveModifyStat modifyStat = new();
     [UnusedButFixed] public BleedingImmune bleedingImmune = new();
 
     public IPassiveEffect? GetEffect() => effectType switch
