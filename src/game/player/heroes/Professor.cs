@@ -15,7 +15,7 @@ public sealed class Professor : UnitPlayer
         // ItemWeapons explains the letters of a weapon's properties
         rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=6Ph s=2.2 a=1 r=11 v=34 m=6 l=1.7", "Tibbets Rifle")),
         supershotWeapon = it.Add(new GreatGun { parameters = ItemWeapons.MakeGun(WeaponType.Firearm, "d=22Ph s=1 a=0 r=14 v=90 m=1 l=4 o=great_shot") }),
-        shield = it.Add<Shield>(),
+        shield = it.Add(new Shield { decreaseEnergyRegen = 2.6f }), // all that he regains
     }, "professor", voice: "professor"));
 
     /// <summary>The gun for the great shot. Its reload time is the pause between two great shots.</summary>

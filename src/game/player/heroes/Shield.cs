@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The Professor's shield. While it is up, blows and shots cost energy instead of health, and parasites on the hero die.</summary>
 public sealed class Shield : Component
 {
-    public float decreaseEnergyRegen = 2.6f; // energy that the hero regains less in a second while the shield is up
+    public float decreaseEnergyRegen = 2; // energy that the hero regains less in a second while the shield is up
 
     /// <summary>Raised when the shield has stopped a hit, or a part of it.</summary>
     public event Action OnBlocked = () => { };
