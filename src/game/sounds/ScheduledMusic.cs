@@ -15,6 +15,11 @@ public sealed class ScheduledMusic
 
     public int GetCurSongIdx()
     {
+        if (NoMoreSongs)
+        {
+            Log.Error("No more songs");
+            return 0;
+        }
         curSongSeqIdx++;
         return songSequence[curSongSeqIdx - 1];
     }
