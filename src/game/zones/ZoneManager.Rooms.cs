@@ -124,7 +124,11 @@ public sealed partial class ZoneManager
     /// <summary>Removes enemies that have just appeared on top of the hero. Only those that the room file names can be so near to a door.</summary>
     static void KeepMonstersOff(Room room)
     {
-        foreach (var point in room.enemiesContainer.AllBelow<MonsterSpawnPoint>()) point.InitializationCheck(PlayerManager.instancePlayer!.Position);
+        foreach (var point in room.enemiesContainer.AllBelow<MonsterSpawnPoint>())
+        {
+            point.InitializationCheck(PlayerManager.instancePlayer!.Position);
+            point.Object.Active = false;
+        }
     }
 
     /// <summary>Counts new rooms: every few of them the zone is saved, with the hero in the room he is leaving.</summary>
