@@ -45,5 +45,12 @@ public sealed class DoorArea
         : points[0].x == other.points[0].x && points[0].y < other.points[1].y && other.points[0].y < points[1].y);
 
     /// <summary>Tells whether another stretch is on the opposite wall.</summary>
-    public bool IsPair(DoorArea other) => lineDir == other.lineDir && orientation != other.orientation;
+    public bool IsPair(DoorArea other) => orientation == other.orientation switch
+    {
+        DoorOrientation.Top => DoorOrientation.Bottom,
+        DoorOrientation.Bottom => DoorOrientation.Top,
+        DoorOrientation.Left => DoorOrientation.Right,
+        DoorOrientation.Right => DoorOrientation.Left,
+        _ => throw new ArgumentException("Wrong door orientation"),
+    };
 }

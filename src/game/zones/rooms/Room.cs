@@ -73,7 +73,8 @@ public sealed partial class Room : Component
 
     public Door? GetPlayerSpawnPointDoor() => allDoors.Find(it => it.props.area.isPlayerSpawnPoint);
 
-    public IEnumerable<Door> GetDoorsByDirection(Direction4 direction) => allDoors.Where(it => AngleHelper.Vector2Direction4(-it.Inwards) == direction);
+    public IEnumerable<Door> GetDoorsByDirection(Direction4 direction) => direction == Direction4.None ? throw new ArgumentException("Wrong direction")
+        : allDoors.Where(it => AngleHelper.Vector2Direction4(-it.Inwards) == direction);
 
     public RoomBounds GetBoundsForCamera() => new(Position.Y + roomRect.Max.Y + conf.wallHeight + conf.backgroundHeight + Config.cameraGap,
         Position.Y - Config.cameraGap, Position.X - Config.cameraGap, Position.X + roomRect.Max.X + Config.cameraGap);
