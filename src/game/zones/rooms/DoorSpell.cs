@@ -24,7 +24,7 @@ public sealed class DoorSpell : Component
     void PlaceElement(DoorSpellElement element)
     {
         if (Object.GetAbove<Door>() is not { props.orientation: DoorOrientation.Top } door) return;
-        var half = element.pictures[^1].Bounds.Size / 2;
+        var half = element.pictures[^1].Bounds.Size * element.Object.Parent!.LocalScale / 2; // the sign enlarges it
         float y = ShowDice.Real(half.Y + elementMinBottomShift, LeafHeight - half.Y);
         element.Position = door.Position + new Vector2(ShowDice.Real(half.X, door.props.width - half.X), y);
     }
