@@ -35,7 +35,10 @@ public sealed class DoorCloseEffect : Component
         callback = null;
     }
 
-    /// <summary>Fades out, then calls back. Of several callers only the last one is called.</summary>
+    /// <summary>
+    /// Fades out, then calls back. Of several callers only the last one is called. A lock that is still fading in obeys too: otherwise the doors would stay shut
+    /// for some seconds after a very short fight.
+    /// </summary>
     public void HideEffect(Action callback)
     {
         this.callback = callback;
