@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>Stands or wanders for a while.</summary>
-/// <param name="chanceToEnter">percent; null for a state that begins while the enemy does not see the hero, and ends when it sees him</param>
-public class CommonIdleState(UnitEnemy enemy, int? chanceToEnter = null) : EnemyState(enemy)
+/// <param name="chanceToEnter">percent; below 0 for a state that begins while the enemy does not see the hero, and ends when it sees him</param>
+public class CommonIdleState(UnitEnemy enemy, int chanceToEnter = -1) : EnemyState(enemy)
 {
     const float TimeOfIdleWalk = 2; // seconds
     const int WalkChance = 40; // percent
@@ -16,13 +16,13 @@ public class CommonIdleState(UnitEnemy enemy, int? chanceToEnter = null) : Enemy
     {
         get
         {
-            if (chanceToEnter is { } chance) return RandomHelper.Dice(chance);
+            if (chanceToEnter >= 0) return RandomHelper.Dice(chanceToEnter);
             bool isAfterEndGame = enemy.currentState == enemy.endGame; // the hero has been revived, and often only this state can follow endGame
             return isAfterEndGame || !enemy.IsPlayerSeen();
         }
     }
 
-    bool IsDisturbed => chanceToEnter == null && enemy.IsPlayerSeen();
+    bool IsDisturbed => chanceToEnter < 0 && enemy.IsPlayerSeen();
 
     public override void Start()
     {
