@@ -41,10 +41,11 @@ public partial class UnitEnemy
     /// <summary>Seconds from the beginning of a shot until it reaches the hero.</summary>
     public float TimeOfShot => 0.5f / rangedParameters.AtkSpeed + GetDistanceToPlayer() / rangedParameters.projectileSpeed;
 
-    /// <summary>Tells whether the player sees the enemy, and its distance to the hero is between the two given ones.</summary>
-    public bool IsPlayerBetween(float near, float far) => isInPicture && GetDistanceToPlayer() >= near && GetDistanceToPlayer() <= far;
+    /// <summary>Tells whether the player sees the enemy, and the hero is further away than the first distance, but no further than the second.</summary>
+    public bool IsPlayerBetween(float near, float far) => isInPicture && GetDistanceToPlayer() > near && GetDistanceToPlayer() <= far;
 
-    public bool IsWithinShootRange() => IsPlayerBetween(rangedParameters.minShootRange, rangedParameters.AtkRange);
+    public bool IsWithinShootRange() =>
+        isInPicture && GetDistanceToPlayer() >= rangedParameters.minShootRange && GetDistanceToPlayer() <= rangedParameters.AtkRange;
 
     void OnDamageFromRangedAttack()
     {
