@@ -44,7 +44,8 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
     public void SendMindDamage()
     {
         int percent = dataBase.GetMindPercent(bossType);
-        if (percent > 0) PlayerManager.instancePlayer?.playerStatsManager.AddStatValue(UnitStat.Mind, percent * 0.01f * mindDamage);
+        if (percent == 0 || PlayerManager.instancePlayer is not { } player) return;
+        player.SetEffect(new ModifyStat { stat = UnitStat.Mind, isInstant = true, value = percent * 0.01f * mindDamage }, player.Position);
     }
 
     public void PlayerDie()
