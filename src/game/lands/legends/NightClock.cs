@@ -37,19 +37,25 @@ public sealed class NightClock
     }
 
     /// <summary>Gives the hero time, but never more than has passed.</summary>
-    public void TurnBack(float seconds) => passed = Math.Max(0, passed - seconds);
+    public void TurnBack(float seconds)
+    {
+        passed = Math.Max(0, passed - seconds);
+        UpdateBar(); // now, since a scene may pause the clock at once
+    }
 
     /// <summary>Takes time from the hero, which ends the night if none is left.</summary>
     public void Advance(float seconds)
     {
         if (!isRunning) return;
         passed += seconds;
-        bar.UpdateHp(Math.Clamp(passed, least, limit()));
+        UpdateBar();
         ticked(passed);
         if (passed < limit()) return;
         Stop();
         over();
     }
+
+    void UpdateBar() => bar.UpdateHp(Math.Clamp(passed, least, limit()));
 
     void Tick()
     {
