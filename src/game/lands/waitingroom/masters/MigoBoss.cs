@@ -25,5 +25,5 @@ public sealed class MigoBoss : MiGo
     }
 }
 
-/// <summary>Changes from a man into a creature. Nothing interrupts it.</summary>
+/// <summary>Changes from a man into a creature.</summary>
 public sealed class MigoBossTransform(UnitEnemy enemy) : EnemyAct(enemy, "Transform", "OnTransformEnd");
