@@ -65,7 +65,7 @@ sealed class Reader(Plan plan, Random dice)
     };
 
     /// <summary>The answer that is known from things to read in the same place.</summary>
-    static UIDialogItem? Known => Scene.All<UIDialogItem>().Find(it => it is { IsRunning: true, answer.callback: "Right" });
+    static UIDialogItem? Known => Scene.All<UIDialogItem>().Find(it => it.IsRunning && it.answer is { callback: "Right" } or { answerId: Texts.Marigold or Texts.FortyOne });
 
     static bool IsChosen(int text) => Selection.Current?.Object.GetBelow<Label>()?.Text == LocalizationManager.GetText(text);
 
