@@ -44,7 +44,7 @@ public class TwistedMount : UnitEnemy
         meleeAttack.AddLinks(meleeAttack, rangedAttack, runningChase, flyingChase, idle);
         rangedAttack.AddLinks(specialAnimation, meleeAttack, flyingChase, runningChase, rangedAttack, idle);
         specialAnimation.AddLinks(meleeAttack, idle, runningChase, flyingChase, rangedAttack);
-        hit.AddLinks(runningChase, flyingChase, rangedAttack, meleeAttack, idle);
+        hit.AddLinks(runningChase, flyingChase, rangedAttack, idle);
         Begin(idle);
     }
 
@@ -114,7 +114,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
         else if (stage == Stage.FlyingOn)
         {
             escapeTime -= Time.Delta;
-            if (escapeTime <= 0) stage = Stage.Landing;
+            if (escapeTime <= 0 || walk.IsArrived()) stage = Stage.Landing;
         }
         if (stage == Stage.Landing) Land();
     }
