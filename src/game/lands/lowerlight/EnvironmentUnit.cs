@@ -57,12 +57,13 @@ public sealed class WanderingUnit : EnvironmentUnit
         it.Add(new RandomTimeTrigger { triggerTime = new(12, 40), OnTriggerEvent = greeting.ResetTrigger });
     });
 
-    public float timeRunAwayLimit = 6;
+    public float timeRunAwayLimit = 3;
 
     protected override void InitStates()
     {
         var movement = new WanderingState(this, runAwayMask, timeRunAwayLimit);
-        death = endGame = new WanderingState(this, runAwayMask, timeRunAwayLimit); // death must not be null, though the cat never dies
+        death = new WanderingState(this, runAwayMask, timeRunAwayLimit); // must not be null, though the cat never dies
+        endGame = new WanderingState(this, runAwayMask, timeRunAwayLimit); // not the same, or it would count as dead then
         movement.AddLinks(movement);
         Begin(movement);
     }
