@@ -9,10 +9,10 @@ public sealed class Spider : UnitEnemy
         enemyBaseStats = new(health: 12, movementSpeed: 3.3f, sight: 11),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 2.3f)], atkSpeed = 1.2f, atkRange = 1 },
         rangedParameters = Spit.Of(DamageType.Poison, damage: 1.5f, speed: 0.8f, range: 7),
-        hitAnimationChance = 35, specialAnimationChance = 5,
+        hitAnimationChance = 35, specialAnimationChance = 5, maxChaseTime = 1,
     }, size: 0.8f));
 
-    public float maxChaseTime = 1, jumpRange = 3.2f, speedIncreaseDuringJump = 4;
+    public float maxChaseTime = 5, jumpRange = 3.2f, speedIncreaseDuringJump = 4;
     public int explosionOnDeathChance = 30, rangeStateChance = 40;
 
     protected override void InitStates()

@@ -12,12 +12,12 @@ public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
             enemyBaseStats = new(health: 560, movementSpeed: 4, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 6.9f)], atkSpeed = 0.9f, atkRange = 2.1f },
-            hitAnimationChance = 5,
+            hitAnimationChance = 5, roarChance = 20,
         }, new() { name = Texts.EweInTheYews }, size: 1.6f, Clips("shubniggurathavatarboss"));
         it.AddPhasesAtHealth(new(0.8f, 0.9f, 1.5f), 2 / 3f, 1 / 3f);
     });
 
-    public float roarChance = 20;
+    public float roarChance = 50;
 
     protected override UnitState MakeRage() =>
         new AvatarRageRoar(this, RoarRing.FarDazing, AudioClip.LoadTakes("effects/star_rage"), roarChance, needShake: false);

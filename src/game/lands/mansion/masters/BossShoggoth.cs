@@ -15,7 +15,7 @@ public sealed partial class BossShoggoth : UnitEnemy
         it.AddMaster(new BossShoggoth
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Shoggoth,
-            enemyBaseStats = new(health: 240, movementSpeed: 1.5f, sight: 30),
+            enemyBaseStats = new(health: 240, movementSpeed: 1.5f, sight: 30), healthRegainSpeed = 0.7f,
         }, new() { name = Texts.WhatTheCisternKept, color = new(0.24f, 0.62f, 0.6f), startHidden = true }, size: 2.2f);
         var hitBox = (BoxCollider)it.Get<BossShoggoth>()!.damageReciever;
         hitBox.Size = new(3.6f, 2.4f);
@@ -29,7 +29,7 @@ public sealed partial class BossShoggoth : UnitEnemy
         it.AddChild("Glow", at: new(0, 1.5f)).Add(new Lamp { Colour = new(0.25f, 0.9f, 0.8f), Radius = 5.5f, Height = 1.2f });
     });
 
-    public float healthRegainSpeed = 0.7f, tentacleSpawnTime = 14, bodyPartsSpawnTime = 10, lumpShotTime = 4, monsterSpawnTime = 7, bodyDeathDelay = 2;
+    public float healthRegainSpeed = 5, tentacleSpawnTime = 14, bodyPartsSpawnTime = 10, lumpShotTime = 4, monsterSpawnTime = 7, bodyDeathDelay = 2;
     public Template[] tentacles = [Tentacle.Template];
 
     /// <summary>Where its tentacles stand. They reach a hero who is right beside it, on every side.</summary>
