@@ -26,7 +26,7 @@ public sealed class Tentacle : UnitEnemy
     {
         obstacleCollider = null;
         var hidden = new CommonEmptyState();
-        var attack = new CommonMeleeAttack(this, animName: "Attack");
+        var attack = new TentacleAttack(this);
         idle = new TentacleIdle(this);
         death = new TentacleDeath(this);
         endGame = new CommonEmptyState();
@@ -81,6 +81,12 @@ public sealed class Tentacle : UnitEnemy
 public sealed class TentacleIdle(Tentacle tentacle) : EnemyAct(tentacle, "Idle", "OnIdleEnd")
 {
     public override bool isCanTransition => !enemy.IsPlayerInMeleeRange() || Player is { isDead: true };
+}
+
+/// <summary>One lash. It is longer than the tentacle's reach, and also hits a hero who has stepped back since it began.</summary>
+public sealed class TentacleAttack(Tentacle tentacle) : CommonMeleeAttack(tentacle, animName: "Attack")
+{
+    protected override void Act() => enemy.StrikePlayer();
 }
 
 /// <summary>Sinks into the floor.</summary>
