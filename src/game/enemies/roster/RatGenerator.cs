@@ -22,7 +22,7 @@ public sealed class RatGenerator : Generator
     /// <summary>Whether the hole is closed, also one that was never open.</summary>
     public override bool isDead => !isActive;
 
-    /// <summary>Shows each hit at once.</summary>
+    /// <summary>Shows each hit at once, also after the hero has left the room and come back: he must see what he hits.</summary>
     public override void DamageCombiner()
     {
         if (isActive) VisualizeHit();
