@@ -9,6 +9,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
     const float DawnTime = 420, BirdTime = 540; // seconds after which the sky grows light, and a blackbird sings
     const float CameraSpeed = 6;
     const float ShowEmotionDelay = 1; // seconds until Shub-Niggurath is shown laughing or crying
+    const float ShowEmotionTime = 1.25f; // seconds for which the camera stays for each laugh or cry
     const float VisitInterval = 3.5f; // seconds between two groups of visitors
     const float HearingDistance = 4; // tiles from Shub-Niggurath within which visitors make noise
     const float NoiseCost = 3; // each second of noise costs so many more
@@ -305,7 +306,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         })).Run(this);
     }
 
-    IEnumerable<Wait> ShowEmotion(Action emotion) => All(LookAt(snCamMagnet, CameraSpeed), Do(emotion), Pause(1.25f), LookBack(CameraSpeed));
+    IEnumerable<Wait> ShowEmotion(Action emotion) => All(LookAt(snCamMagnet, CameraSpeed), Do(emotion), Pause(ShowEmotionTime), LookBack(CameraSpeed));
 
     static IEnumerable<Wait> Say(int line) => Do(() =>
     {
@@ -315,5 +316,6 @@ public sealed partial class ShubNigurrathController : SleepersNight
     void MissionComplete() =>
         Win(All(Pause(0.6f), LookAt(snCamMagnet), Do(shubNiggurath.Die), Do(timeBar.BossDie), Do(Record), Pause(3.4f), LookBack(CameraSpeed)));
 
-    void MissionFailed() => Lose(Pause(0.5f), LookAt(snCamMagnet), Do(() => shubNiggurath.Laugh(finalLaughTimes)), Pause(finalLaughTimes + 0.5f));
+    void MissionFailed() =>
+        Lose(Pause(0.5f), LookAt(snCamMagnet), Do(() => shubNiggurath.Laugh(finalLaughTimes)), Pause(finalLaughTimes * ShowEmotionTime + 0.5f));
 }
