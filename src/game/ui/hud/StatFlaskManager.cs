@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A vial for health or energy: its height shows the limit, its liquid the present value, which changes smoothly.</summary>
 public sealed class StatFlaskManager : Component
 {
-    const float MaxSizeMultiplier = 28; // height of the vial for every three points of the limit
+    const float MaxSizeMultiplier = 28; // height of the vial for every two points of the limit
     const int LeastHeight = 24; // pixels of the interface, each as large as Canvas.Pixel
     const float Neck = 8 * Canvas.Pixel; // height of the cork and the neck, above the liquid
     const float Bottom = 2 * Canvas.Pixel; // height of the glass below the liquid
@@ -41,7 +41,7 @@ public sealed class StatFlaskManager : Component
     {
         if (newMaxValue == valueLimit) return;
         valueLimit = newMaxValue;
-        flask.Size = new(flask.Size.X, Math.Max(LeastHeight, MathF.Round(valueLimit * MaxSizeMultiplier / 3 / Canvas.Pixel)) * Canvas.Pixel);
+        flask.Size = new(flask.Size.X, Math.Max(LeastHeight, MathF.Round(valueLimit * MaxSizeMultiplier / 2 / Canvas.Pixel)) * Canvas.Pixel);
         HardChangeCurentAmount(currentValue);
     }
 
