@@ -60,10 +60,7 @@ public sealed class UISelectionInputGroup : Component
         }
         Unsubscribe();
         UnscribeInputClick();
-        if (isInputNumberKey) Keys.OnNumberKey += InputKeyNumber;
-        Keys.OnMove += InputMove;
-        SubscribeInputClick();
-        EventSystemSelectController.OnChangedSelect += CheckSelectElement;
+        if (buttons.Count > 0) Subscribe(); // else there is nothing to choose, and no hint for it
         keys?.Enabled = true;
     }
 
@@ -131,6 +128,14 @@ public sealed class UISelectionInputGroup : Component
         currentSelectable = selectable;
         selectable.Select();
         CallSelectItem(selectable);
+    }
+
+    void Subscribe()
+    {
+        if (isInputNumberKey) Keys.OnNumberKey += InputKeyNumber;
+        Keys.OnMove += InputMove;
+        SubscribeInputClick();
+        EventSystemSelectController.OnChangedSelect += CheckSelectElement;
     }
 
     void Unsubscribe()
