@@ -11,7 +11,7 @@ public sealed class UIAutoSaveEffect : Component
     public float effectTime = 3; // seconds in which the lamp blinks
     public float length = 1; // seconds in which it lights up, and then goes out again
 
-    double nextHornAt;
+    double nextHornAt, blinksUntil;
 
     public static void Build(SceneObject above)
     {
@@ -28,11 +28,7 @@ public sealed class UIAutoSaveEffect : Component
         sign.Object.Add(new UIAutoSaveEffect { ico = sign, saved = saved, refused = refused });
     }
 
-    public void PlaySaveEffect()
-    {
-        StopRoutines();
-        StartRoutine(Blink());
-    }
+    public void PlaySaveEffect() => StartRoutine(Blink());
 
     void SoundHorn()
     {
@@ -58,12 +54,14 @@ public sealed class UIAutoSaveEffect : Component
         SoundHorn();
         saved.Enabled = true;
         double start = Time.Now;
+        blinksUntil = start + effectTime;
         while (Time.Now < start + effectTime)
         {
             float phase = (float)(Time.Now - start) % (2 * length);
             ico.Tint = new(1, 1, 1, length - MathF.Abs(phase - length)); // opaque at half of each blink
             yield return Wait.Frame;
         }
+        if (Time.Now < blinksUntil) yield break; // for a later save
         ico.Tint = Colour.Clear;
         saved.Enabled = false;
     }
