@@ -138,7 +138,6 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         mapTitle.Text = NameOfZone;
         found.Text = Zone.playStatistic.GetZonePlayStatistic().Replace("\n", " · ");
         CenterOnRoom();
-        LayContents();
         UpdateColors();
         ShowStandardUIDescriptions();
         StopDragging();
