@@ -43,7 +43,7 @@ public sealed class UIMobileCheats : DeviceListener
 
     public void OpennCheats()
     {
-        if (!DebugProps.debug) return;
+        if (!DebugProps.debug) return; // a player may tap there too
         counter++;
         if (counter >= openTapCount) panel.Active = true;
     }

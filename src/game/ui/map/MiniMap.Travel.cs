@@ -20,6 +20,7 @@ public sealed partial class MiniMap
     internal bool IsRoomClicked =>
         !IsPad && (Play.mouseClickLeft.IsReleased || Pointer.IsLifted) && !afterDragJumpBlock && !isDraged && GetHoveredRoom() != null;
 
+    /// <summary>Tells whether the hero may leave the room by the map. Between two waves of a fight no enemy lives, but the doors are still blocked.</summary>
     bool IsCanFastTravel() => Zone.actualRoom is { isComplete: true, isBlockedDoorInRoom: false } && plan.rooms.Exists(it => it.room.IsAvailForMapJump);
 
     internal void SelectRoomShow()
