@@ -26,6 +26,20 @@ public sealed class HiddenEnemyTests : FreshWorld
         if (enemy is SlimeTurret turret) Assert.That(turret.lumps.Select(it => it.spriteRenderer.Enabled), Has.All.True, "its lumps come up with it");
     }
 
+    /// <summary>Enemies take turns, so one that has risen beside the hero may have to wait with its first blow.</summary>
+    [Test]
+    public void AnUndeadThatRisesWhileOthersStrikeAttacksAfterThem()
+    {
+        var undead = MeetEnemy("Enemies/Skeleton", new(0.7f, 0));
+        Hero.isInvulnerable = true;
+        for (int i = 0; i < 180; i++)
+        {
+            if (i < 90) Room.TakeTurn(undead, undead.TimeOfBlow);
+            Steps(1);
+        }
+        Assert.That(undead.currentState, Is.Not.InstanceOf<SkeletonZombieHidden>());
+    }
+
     [TestCase("SlowZombie")]
     [TestCase("DesertBug")]
     [TestCase("NewSlime")]

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Lies under the floor, where nothing can hit it, until it sees the hero, and rises.</summary>
 public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
 {
-    bool isAnimActive;
+    bool isAnimActive, isUp;
 
     public override bool isBelow => !isAnimActive;
     public override (string Parameter, string[] Events)[] WaitsFor => [("Spawn", ["OnSpawnEnd"])];
@@ -11,6 +11,7 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
     public override void Start()
     {
         isAnimActive = false;
+        isUp = false;
         enemy.anim.SetBool("Buried", true);
         enemy.shadow!.Enabled = false;
         SetHittable(false);
@@ -19,6 +20,7 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
     public override void Update()
     {
         enemy.ExtendSight();
+        if (isUp) ChangeStateIfPossible(); // beside the hero it can only strike, which may have to wait until others have struck
         if (isAnimActive || !enemy.IsPlayerSeen()) return;
         isAnimActive = true;
         SetHittable(true);
@@ -28,7 +30,10 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName == "OnSpawnEnd") ChangeStateIfPossible();
+        if (eventName != "OnSpawnEnd") return;
+        isUp = true;
+        enemy.anim.SetBool("Buried", false);
+        ChangeStateIfPossible();
     }
 
     public override void Finish()
