@@ -28,7 +28,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     public bool hasLeapt { get; private set; }
 
     public override bool isCanTransition =>
-        !isActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange
+        !isActive && enemy.IsPlayerSeen() && IsInJumpRange
         && enemy.room.HasTurn(enemy, enemy.TimeOfBlow) && IsChosen();
 
     public override float TimeToStrike => hasLeapt ? float.PositiveInfinity : enemy.anim.SecondsUntil(CrouchPart) + TimeInAir;
@@ -62,6 +62,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         enemy.obstacleCollider?.Enabled = true;
     }
 
+    protected bool IsInJumpRange => enemy.GetDistanceToPlayer() <= jumpRange;
     protected bool IsChosen() => RandomHelper.Dice(jumpChance);
 
     protected virtual void Leap()

@@ -12,13 +12,15 @@ public sealed class SpiderDeath(UnitEnemy enemy, int explosionChance) : CommonDe
     }
 }
 
-/// <summary>Leaps far beyond the hero, and draws a thread behind it.</summary>
+/// <summary>Leaps far beyond the hero, even if it does not see him, and draws a thread behind it.</summary>
 public sealed class SpiderJump(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange)
     : CommonJumpingMeleeAttack(enemy, speedIncreaseDuringJump, jumpRange, jumpChance: 100, reach: 3)
 {
     const float MinJumpDist = 1.15f; // tiles
 
-    public override bool isCanTransition => base.isCanTransition && enemy.GetDistanceToPlayer() > MinJumpDist;
+    public override bool isCanTransition =>
+        !isActive && Player is { isDead: false } && IsInJumpRange && enemy.GetDistanceToPlayer() > MinJumpDist
+        && enemy.room.HasTurn(enemy, enemy.TimeOfBlow);
 
     protected override void Leap()
     {
