@@ -51,7 +51,7 @@ public sealed class ThiefEnemy : UnitEnemy
         var idle = new CommonIdleState(this, chanceToEnter: 100);
         var movement = new CommonMageRunaway(this, runAwayMask);
         var melee = new CommonMeleeAttack(this);
-        var throwKnife = new AimedShot(this, "Ranged", chanceToShoot);
+        var throwKnife = new ThiefEnemyThrowState(this, chanceToShoot);
         var enterInvis = new EnterInvisibilityState(this);
         var leaveInvis = new LeaveInvisibilityState(this);
         var roll = new DoubleRoll(this, distance: 3.8f, speed: 10);
@@ -81,6 +81,12 @@ public sealed class ThiefEnemy : UnitEnemy
         SetInvisible(false);
         base.BeforeDeathActions();
     }
+}
+
+/// <summary>Throws a knife. She turns once more if the hero has run past her.</summary>
+public sealed class ThiefEnemyThrowState(UnitEnemy enemy, int attackChance) : AimedShot(enemy, "Ranged", attackChance)
+{
+    protected override void Act() => enemy.Shoot(enemy.FlipToAttackDirection());
 }
 
 /// <summary>Vanishes in smoke.</summary>

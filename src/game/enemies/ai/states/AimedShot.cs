@@ -1,8 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>One aimed shot.</summary>
+/// <summary>One aimed shot. The enemy does not turn again if the hero runs past it meanwhile.</summary>
 public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : EnemyAct(enemy, animName, endAt: "OnAttackEnd", actAt: "AttackTrigger")
 {
+    bool isLeft;
+
     public override bool isCanTransition =>
         !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea()
         && enemy.room.HasTurn(enemy, enemy.TimeOfShot) && RandomHelper.Dice(chance);
@@ -14,8 +16,8 @@ public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : E
         enemy.room.TakeTurn(enemy, enemy.TimeOfShot);
         enemy.agent?.Stop();
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
-        enemy.FlipToAttackDirection();
+        isLeft = enemy.FlipToAttackDirection();
     }
 
-    protected override void Act() => enemy.Shoot(enemy.FlipToAttackDirection()); // turns again: the hero may have run past
+    protected override void Act() => enemy.Shoot(isLeft);
 }
