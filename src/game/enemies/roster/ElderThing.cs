@@ -46,6 +46,12 @@ public sealed class ElderThingChaseShootingPosition(UnitEnemy enemy) : CultistGu
         base.Start();
         interruption.Begin();
     }
+
+    protected override bool GetsOutOfDeadEnd()
+    {
+        interruption.Begin(EnemyWalk.DetourTime);
+        return base.GetsOutOfDeadEnd();
+    }
 }
 
 /// <summary>Shoots for a while, as long as the hero is in the line of fire.</summary>
