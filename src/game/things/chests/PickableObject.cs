@@ -28,14 +28,15 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
     public void Use(UnitPlayer player)
     {
         if (picked) return;
+        var overHead = player.Position + UnitParts.OverHead; // at the thing, which lies at his feet, the words would cover the hero
         if (Take() is not { } words)
         {
-            GameUIMessages.DisplayBubbleText(Texts.YourPocketsAreFull, player.Position + UnitParts.OverHead);
+            GameUIMessages.DisplayBubbleText(Texts.YourPocketsAreFull, overHead);
             return;
         }
         picked = true;
         Room.UseUp(Object);
-        GameUIMessages.DisplayBubbleText(words, player.Position + UnitParts.OverHead);
+        GameUIMessages.DisplayBubbleText(words, overHead);
         SoundManager.PlayAt(pickUpSounds, Position);
         Blast.Show(pickUpParticles, Position);
         Object.Destroy();
