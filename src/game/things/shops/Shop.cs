@@ -78,7 +78,6 @@ public static class Shop
     {
         if (!IsCanSell(item, type)) return false;
         if (!toSlotInfo.inventory.TryPutItemToSlot(new() { data = item }, toSlotInfo.id)) return false;
-        item.Unlock();
         Pay(item, type);
         GamePlayStateManager.SaveSoon(afterFight: true);
         return true;
