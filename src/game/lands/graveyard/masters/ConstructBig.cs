@@ -65,6 +65,7 @@ public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float m
 
     public override bool isCanTransition =>
         enemy.IsPlayerSeen() && enemy.IsPlayerBetween(minShotRange, maxShotRange) && RandomHelper.Dice(aoeChance);
+    protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     public override void Start()
     {
