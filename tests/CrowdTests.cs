@@ -44,6 +44,22 @@ public sealed class CrowdTests : FreshWorld
         Assert.That(longest, Is.LessThan(20));
     }
 
+    /// <summary>A fat zombie chooses between a blow and its death. If it could not wait for its turn, it would nearly always die.</summary>
+    [Test]
+    public void AFatZombieDoesNotDieBecauseOthersStrike()
+    {
+        var zombie = (FatZombie)MeetEnemy("Enemies/FatZombie", new(1, 0));
+        Hero.isInvulnerable = true;
+        zombie.SkipRising();
+        for (int i = 0; i < 120; i++)
+        {
+            Room.TakeTurn(zombie, zombie.TimeOfBlow); // as if another enemy struck at the same time
+            Steps(1);
+        }
+        Assert.That(zombie.isDead, Is.False);
+        Until(() => zombie.isDead || zombie.currentState is MeleeAttackMultiAnim, "it chooses");
+    }
+
     [Test]
     public void EnemiesDoNotStrikeAFrozenHero()
     {

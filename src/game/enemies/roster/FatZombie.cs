@@ -54,7 +54,8 @@ public sealed class RandomFatZombieMelee(UnitEnemy enemy, UnitState blow) : Enem
 {
     public readonly UnitState blow = blow;
 
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange();
+    /// <summary>While others strike it waits with the choice, since its death would be the only one left.</summary>
+    public override bool isCanTransition => blow.isCanTransition;
 
     public override void Start()
     {
