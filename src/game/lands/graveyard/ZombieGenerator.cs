@@ -44,6 +44,12 @@ public sealed class ZombieGenerator : Generator
         Begin(idle);
     }
 
+    public override void DisplayDamage()
+    {
+        base.DisplayDamage();
+        if (!isDead) sfx?.PlaySound(SoundClipType.Hit); // it has no state for a hit, which would make this sound
+    }
+
     /// <summary>Lets a zombie out, which need not rise from the floor first, and knows where the hero is.</summary>
     public UnitEnemy? Release()
     {
