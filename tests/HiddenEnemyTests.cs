@@ -54,6 +54,20 @@ public sealed class HiddenEnemyTests : FreshWorld
         Assert.That((enemy.currentState == lying, enemy.damageReciever.Enabled), Is.EqualTo((true, false)));
     }
 
+    /// <summary>Also if its room is left meanwhile: it comes up first, and bites then.</summary>
+    [Test]
+    public void AWormIsAboveTheFloorWhenItBites()
+    {
+        var worm = (Worm)MeetEnemy("Enemies/Worm", new(5, 0));
+        Hero.isInvulnerable = true;
+        Until(() => worm.isUnderground, "it goes down");
+        worm.Object.Active = false;
+        Hero.Position = worm.Position + new Vector2(0.8f, 0);
+        worm.Object.Active = true;
+        Until(() => worm.currentState is CommonMeleeAttack, "it bites");
+        Assert.That((worm.isUnderground, worm.damageReciever.Enabled), Is.EqualTo((false, true)));
+    }
+
     /// <summary>The arms pull everybody into the water. An enemy that they pulled out of the floor could be seen, but not hit.</summary>
     [Test]
     public void WaterArmsDoNotPullOutAnEnemyUnderTheFloor()

@@ -40,11 +40,10 @@ public sealed class Worm : UnitEnemy
         shadow!.Enabled = damageReciever.Enabled = obstacleCollider!.Enabled = !value;
     }
 
-    /// <summary>Brings it up if it is below, and tells whether it was. It has arrived at the animation's event "OnUp".</summary>
+    /// <summary>Lets it begin to come up if it is below, and tells whether it was. It has arrived at the animation's event "OnUp".</summary>
     public bool ComeUp()
     {
         if (!isUnderground) return false;
-        SetUndergroundStatus(false);
         agent!.Stop();
         anim.SetBool("Up", true);
         sfx?.PlaySound(AudioClip.LoadTakes("effects/rise"));
@@ -95,13 +94,16 @@ public sealed class WormIdle(Worm worm) : EnemyState(worm)
 
     public override void Update()
     {
+        if (worm.isUnderground) return; // it is still coming up
         movementTime += Time.Delta;
         if (enemy.IsPlayerSeen() || movementTime > TimeOfIdleWalk) ChangeStateIfPossible();
     }
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName == "OnUp") enemy.anim.SetBool("Idle", true);
+        if (eventName != "OnUp") return;
+        worm.SetUndergroundStatus(false);
+        enemy.anim.SetBool("Idle", true);
     }
 
     public override void Finish()
@@ -121,7 +123,9 @@ public sealed class WormRise(Worm worm, EnemyState act) : EnemyState(worm)
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName == "OnUp") worm.ChangeState(act);
+        if (eventName != "OnUp") return;
+        worm.SetUndergroundStatus(false);
+        worm.ChangeState(act);
     }
 }
 
