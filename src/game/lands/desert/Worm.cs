@@ -8,7 +8,7 @@ public sealed class Worm : UnitEnemy
     public static readonly Template Template = new("Enemies/Worm", it => it.AddEnemy(new Worm
     {
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,
-        enemyBaseStats = new(health: 23, movementSpeed: 3.9f, sight: 12),
+        enemyBaseStats = new(health: 23, movementSpeed: 6.2f, sight: 12),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 5)], atkSpeed = 0.9f, atkRange = 1.2f },
         rangedParameters = Spit.Of(DamageType.Acid, damage: 2.5f, speed: 0.9f, angle: 60, nearest: 0, flight: 16, spread: 15),
     }, size: 1.2f));
@@ -129,10 +129,9 @@ public sealed class WormRise(Worm worm, EnemyState act) : EnemyState(worm)
     }
 }
 
-/// <summary>The worm goes down and follows the hero there, faster than above. Only the movement of the floor shows where it is.</summary>
+/// <summary>The worm goes down and follows the hero there. Only the movement of the floor shows where it is.</summary>
 public sealed class WormMove(Worm worm) : CommonInterruptedChase(worm)
 {
-    protected override float Pace => 1.6f;
     protected override bool IsInterrupted() => false;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Down", ["OnDown"])];

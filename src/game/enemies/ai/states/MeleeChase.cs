@@ -14,24 +14,15 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
     {
         Follow();
         isMoving = true;
-        SetPace(Pace);
+        enemy.anim.Speed = 1;
         BeginRun();
     }
 
     public override void Finish()
     {
         EndRun();
-        SetPace(1);
+        enemy.anim.Speed = 1;
     }
-
-    void SetPace(float pace)
-    {
-        enemy.agent!.pace = pace;
-        enemy.anim.Speed = pace;
-    }
-
-    /// <summary>The factor on its speed during the chase.</summary>
-    protected virtual float Pace => 1;
 
     protected virtual bool IsTimeToFollow() => walk.IsTimeToFollow();
     protected virtual void Follow() => walk.GoTo(Player!.Center);
