@@ -21,7 +21,7 @@ public sealed class Worm : UnitEnemy
     {
         var idle = new WormIdle(this);
         var movement = new WormMove(this);
-        var meleeAttack = new CommonMeleeAttack(this);
+        var meleeAttack = new WormMelee(this);
         var renged = new CommonPreciseRangedAttack(this, rengedChance);
         death = new CommonDeath(this);
         endGame = new WormIdle(this);
@@ -111,6 +111,12 @@ public sealed class WormIdle(Worm worm) : EnemyState(worm)
         enemy.anim.SetBool("Idle", false);
         StopLoop();
     }
+}
+
+/// <summary>A bite, which is heard only if it hits.</summary>
+public sealed class WormMelee(Worm worm) : CommonMeleeAttack(worm)
+{
+    protected override bool IsMissHeard => false;
 }
 
 /// <summary>The worm comes up to do something, and then does it.</summary>
