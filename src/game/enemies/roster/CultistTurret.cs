@@ -26,12 +26,14 @@ public sealed class CultistTurret : UnitEnemy
     });
 
     const float TimeToChangeRandomVector = 6; // seconds
+    const float RandomDistance = 5; // tiles
 
     public float rotationSpeed = 25; // degrees a second
     public CultistTurretShield shield = null!;
     public SceneObject explosionLight = null!;
 
     float currentAngle, targetAngle, timePassed;
+    Vector2 randomVector; // the place that it looks at while it does not see the hero
 
     /// <summary>Where it looks, as one of sixteen directions: 0 is to the right, and they are counted anticlockwise.</summary>
     public int currentSector => AngleHelper.GetAngle16Sector(currentAngle);
@@ -70,11 +72,12 @@ public sealed class CultistTurret : UnitEnemy
         shield.Object.Active = false;
     }
 
-    /// <summary>Turns to the hero, or to a random angle while it does not see him. It takes the shorter way round.</summary>
+    /// <summary>Turns to the hero, or to a random place while it does not see him. It takes the shorter way round.</summary>
     void UpdateTurret()
     {
-        if (IsPlayerSeen()) targetAngle = AngleHelper.Vector2Angle(Player!.Center - Center);
-        else LookAbout();
+        bool isSeen = IsPlayerSeen();
+        if (!isSeen) LookAbout();
+        targetAngle = AngleHelper.Vector2Angle((isSeen ? Player!.Center : randomVector) - Center);
         float turn = MathF.IEEERemainder(targetAngle - currentAngle, 360);
         float step = rotationSpeed * Time.Delta;
         currentAngle = AngleHelper.FixAngle(currentAngle + Math.Clamp(turn, -step, step));
@@ -86,7 +89,7 @@ public sealed class CultistTurret : UnitEnemy
         timePassed += Time.Delta;
         if (timePassed < TimeToChangeRandomVector) return;
         timePassed = 0;
-        targetAngle = Rng.Int(0, 360);
+        randomVector = AngleHelper.GetPos(Center, Rng.Int(0, 360), RandomDistance);
     }
 }
 
