@@ -8,11 +8,11 @@ public class Ghoul : UnitEnemy
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Ghouls,
         enemyBaseStats = new(health: 18, movementSpeed: 3.4f, sight: 12),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 3.5f)], atkSpeed = 1.2f, atkRange = 1.1f },
-        hitAnimationChance = 35, specialAnimationChance = 10,
+        hitAnimationChance = 35, specialAnimationChance = 10, jumpRange = 2.5f, speedIncreaseDuringJump = 3,
     }));
 
     public int jumpChance = 50;
-    public float jumpRange = 2.5f, speedIncreaseDuringJump = 3;
+    public float jumpRange = 1.75f, speedIncreaseDuringJump = 2;
     public List<EffectContainer> jumpEffects = []; // effects of its leap that its blows do not have
 
     protected override void InitStates()
@@ -50,7 +50,7 @@ public sealed class Ghast : Ghoul
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Ghouls, baseDamageResists = [new(DamageType.Ice, 50)],
         enemyBaseStats = new(health: 27, movementSpeed: 3, sight: 12),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 4.5f)], atkSpeed = 0.9f, atkRange = 1.3f },
-        hitAnimationChance = 15, specialAnimationChance = 10, speedIncreaseDuringJump = 2, jumpChance = 80, jumpEffects = [EffectWords.Read("Freeze~2")],
+        hitAnimationChance = 15, specialAnimationChance = 10, jumpRange = 2.5f, jumpChance = 80, jumpEffects = [EffectWords.Read("Freeze~2")],
     }, size: 1.2f));
 }
 
@@ -65,10 +65,10 @@ public class WildGhoul : Ghoul
         {
             allDamage = [new(DamageType.Physical, 4)], specialEffects = [EffectWords.Read("Bleeding 0.4*3")], atkSpeed = 1.1f, atkRange = 1.2f,
         },
-        hitAnimationChance = 25, specialAnimationChance = 10,
+        hitAnimationChance = 25, specialAnimationChance = 10, jumpRange = 2.5f, speedIncreaseDuringJump = 3, roarChance = 25,
     }, size: 1.1f));
 
-    public float roarChance = 25;
+    public float roarChance = 50;
 
     protected override UnitState[] MakeRoar() =>
         [new AvatarRageRoar(this, RoarRing.Dazing, AudioClip.LoadTakes("effects/shoggoth_roar"), roarChance, needShake: false)];

@@ -26,7 +26,7 @@ public sealed class ThiefEnemy : UnitEnemy
                 minShootRange = 1, atkRange = 12, shootingAngle = 360, projectileSpeed = 13,
                 dispersionAngle = 3, bulletTemplate = Knife, gunFireTemplate = null, shootSound = AudioClip.Load("effects/knife_swing_1"),
             },
-            hitAnimationChance = 15,
+            hitAnimationChance = 15, timeInInvis = 3,
         });
         it.SpeakAs("thief");
     });
@@ -39,7 +39,7 @@ public sealed class ThiefEnemy : UnitEnemy
     });
 
     public int chanceToShoot = 100;
-    public float chanceToEnterInvis = 20, alphaLevel = 0.15f, timeInInvis = 3;
+    public float chanceToEnterInvis = 20, alphaLevel = 0.15f, timeInInvis = 5;
     [UnusedButFixed] public float leaveSpeed = 1;
     public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;
 

@@ -83,7 +83,7 @@ public sealed class Cousin : Ghoul
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Ghouls,
         enemyBaseStats = new(health: 26, movementSpeed: 3.2f, sight: 14),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 4)], atkSpeed = 1, atkRange = 1.2f },
-        hitAnimationChance = 20, specialAnimationChance = 5, jumpChance = 30,
+        hitAnimationChance = 20, specialAnimationChance = 5, jumpChance = 30, jumpRange = 2.5f, speedIncreaseDuringJump = 3,
     }, new("creatures/cousin"), size: 1.1f));
 
     public DrawsBreath breath { get; private set; } = null!;

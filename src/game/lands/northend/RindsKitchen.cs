@@ -18,7 +18,7 @@ public sealed class MotherRind : Ghoul
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Ghouls,
             enemyBaseStats = new(health: 480, movementSpeed: 4, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 4.4f)], atkSpeed = 0.98f, atkRange = 1.6f },
-            hitAnimationChance = 0, specialAnimationChance = 6, jumpChance = 45, jumpRange = 3.4f,
+            hitAnimationChance = 0, specialAnimationChance = 6, jumpChance = 45, jumpRange = 3.4f, speedIncreaseDuringJump = 3,
         }, new() { name = Texts.OldMotherRind }, size: 1.25f);
         it.AddPhasesAtHealth(new(1.3f, 0.9f, 0.5f), 2 / 3f, 1 / 3f);
         it.Add(new UnitMessages
