@@ -92,11 +92,8 @@ public sealed class SlimeTurret : UnitEnemy
         currentSpawnTime += Time.Delta;
         if (currentSpawnTime < lumpRespawnTime) return;
         currentSpawnTime -= lumpRespawnTime;
-        if (spriteRenderer.Enabled) // otherwise the lump comes up later, together with the mound
-        {
-            lumps.Shuffle();
-            TellOne(it => it.Respawn());
-        }
+        lumps.Shuffle();
+        TellOne(it => it.Respawn()); // also while the mound lies under the floor: the lump shows the player where
         unitStatsManager.AddStatValue(UnitStat.Health, singleLumpHealth);
         currentLumpCount++;
     }
