@@ -93,6 +93,22 @@ public sealed class OptionsTests : FreshWorld
     }
 
     [Test]
+    public void NoKeyIsBoundAfterTheOptionsHaveClosed()
+    {
+        Play();
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.pauseScreen);
+        PressUntil(Key.S, Texts.Options);
+        Press(Key.E);
+        PressUntil(Key.D, Texts.Keys);
+        Press(Key.S, Key.E); // asks for a new key for the first action
+        var action = GlobalInputManager.playerActions.Actions.First(it => !GlobalInputManager.playerActions.isIgnorSettingKeys(it));
+        GameplayUIManager.Inst.ShowUIElement(GamePlayUI.pauseScreen); // as when the player closes the window of the program
+        Steps(2);
+        Press(Key.K);
+        Assert.That(action.Bindings, Has.No.Member((Binding)Key.K));
+    }
+
+    [Test]
     public void TheOptionsDoNotCloseWhileAnActionHasNoKey()
     {
         OpenOptions();

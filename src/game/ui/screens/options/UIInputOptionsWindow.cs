@@ -59,6 +59,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
 
     public override void Hide(bool isDisableOject)
     {
+        Input.Listen(null); // the options may close while a new key is awaited: closing the program's window opens a question in their place
         buttonsGroup.DisableGroup();
         buttons.Active = fade.Active = ErrorApply.Active = question.Object.Active = false;
         if (isDisableOject) Object.Active = false;
