@@ -29,15 +29,16 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
     /// <summary>Hides the pages too, since they read the names of their keys when they are switched on again.</summary>
     public void Disable()
     {
+        ChangeDisableTutor(); // saves the choice even if the player has not touched it
         foreach (var state in states) state.SetActive(false);
         selectionGroup.DisableGroup();
     }
 
+    /// <summary>Shows a page and hides the others. If there is no such page, none is shown.</summary>
     public void ShowState(int index)
     {
-        if (index >= states.Count) return;
         for (int i = 0; i < states.Count; i++) states[i].SetActive(i == index);
-        currentState = index;
+        if (index < states.Count) currentState = index;
     }
 
     public void PressLeft() => ShowState((currentState + states.Count - 1) % states.Count);
@@ -85,7 +86,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         tutor.selectionGroup.InitSelectGroup(tutor.close, tutor.toggleImage);
         it.Add(tutor);
         // left and right turn the pages; up and down move the selection
-        it.Add(new ScreenKeys(Texts.Close, Close) { Help = Close, Move = tutor.Turn, Number = tutor.ShowState });
+        it.Add(new ScreenKeys(Texts.Close, Close) { Help = Close, Move = tutor.Turn, Number = tutor.PressNumber });
     }
 
     static void AddFighting(SceneObject page, HeroType hero)
@@ -149,6 +150,11 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
     {
         if (way == Direction4.Left) PressLeft();
         if (way == Direction4.Right) PressRight();
+    }
+
+    void PressNumber(int index)
+    {
+        if (index < states.Count) ShowState(index);
     }
 
     SceneObject AddPage(SceneObject panel, SceneObject row, int title, Wording words)
