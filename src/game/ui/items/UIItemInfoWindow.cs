@@ -15,7 +15,6 @@ public abstract class UIItemInfoWindow : Component
     static readonly InventorySlotType[] Kinds =
     [
         InventorySlotType.Weapon, InventorySlotType.Special, InventorySlotType.Head, InventorySlotType.Body, InventorySlotType.Legs, InventorySlotType.Amulet,
-        InventorySlotType.Belt,
     ];
 
     public Label nameItem = null!, description = null!;
@@ -65,7 +64,7 @@ public abstract class UIItemInfoWindow : Component
         return kind;
     }
 
-    /// <summary>Shows the sign of the slot into which an item fits; none for items that are only carried.</summary>
+    /// <summary>Shows the sign of the slot into which an item fits; none for items that are only carried, or fit into the belt.</summary>
     public static void ShowKind(Image kind, ItemData? data)
     {
         var place = data == null ? InventorySlotType.None : Array.Find(Kinds, it => Inventory.isEqualSlotType(data.slotType, it));
