@@ -24,7 +24,11 @@ public sealed class UILanguageOptionWindow : UIOptionLines
                     .AddWords(Texts.NoFontHasChineseLetters, Rect.Across(new(60, -24), new(-60, 0)), Tone.Second);
                 continue;
             }
-            var entry = window.list.AddEntry(name, () => LocalizationManager.ChangeLanguage(language));
+            var entry = window.list.AddEntry(name, () =>
+            {
+                LocalizationManager.ChangeLanguage(language);
+                Game.SaveGame(); // also if the language was the same before
+            });
             window.langItems.Add((language, entry.Object.AddPiece("tick_normal", new(1, 0.5f), new(-32, 0))));
         }
         return window;
