@@ -45,7 +45,7 @@ public sealed class UIGammaSettingScreen : UIOptionLines
         base.Show();
     }
 
-    /// <summary>Leaves the page, and saves the brightness unless the page "Picture" does so.</summary>
+    /// <summary>Leaves the page. For the page "Game", which never asks about changes, it saves the brightness: otherwise that would be lost.</summary>
     public override void Hide(bool isDisableOject)
     {
         base.Hide(isDisableOject);

@@ -157,7 +157,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     void ResetBindings()
     {
         GlobalInputManager.ResetBindings();
-        isNotSavechanges = true;
+        isNotSavechanges = true; // otherwise the old keys would be back at the next start
         UpdateViewKey();
     }
 
