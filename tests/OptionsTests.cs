@@ -109,6 +109,18 @@ public sealed class OptionsTests : FreshWorld
     }
 
     [Test]
+    public void EnterSavesTheNewKeysAndAsksForNone()
+    {
+        OpenOptions();
+        PressUntil(Key.D, Texts.Keys);
+        Press(Key.S, Key.E, Key.K); // the first action gets K
+        Steps(3);
+        Press(Key.Enter);
+        var page = Scene.Find<UIInputOptionsWindow>()!;
+        Assert.That((UserProfileController.profile!.setting.keyBindings, page.fade.Active), Is.EqualTo((GlobalInputManager.playerActions.Save(), false)));
+    }
+
+    [Test]
     public void TheOptionsDoNotCloseWhileAnActionHasNoKey()
     {
         OpenOptions();

@@ -28,7 +28,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         window.scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = window.scroll });
         foreach (var action in Actions.Actions)
             if (!Actions.isIgnorSettingKeys(action)) window.items.Add(OptionInputItem.Build(window.scroll.Content!.Object, action, window));
-        window.buttonsGroup = page.Add(UISelectionInputGroup.ForUseAndApply());
+        window.buttonsGroup = page.Add(new UISelectionInputGroup { isE = true }); // the key of "Apply" saves the keys
         window.buttonsGroup.InitSelectGroup(window.items.Select(it => it.Get<Button>()!));
         (window.buttons, window.applyButton) = AddKeepingButtons(page, window.AskToReset, () => window.Apply());
         window.buttonsGroup.keys = page.Add(new ScreenKeys(Texts.Back, window.CloseCurrentOption));
