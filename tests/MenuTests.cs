@@ -112,6 +112,19 @@ public sealed class MenuTests : FreshWorld
         Assert.That(Scene.All<UISelectHeroesScreen>()[0].selectHero, Is.EqualTo(expected));
     }
 
+    [Test]
+    public void ALockedChapterStaysDarkUnderThePointer()
+    {
+        OpenMenu();
+        MainMenuManager.Instance!.ShowUIElement(MainMenuUI.SelectHeroes);
+        var chapters = Scene.Find<UISelectHeroesScreen>()!.chapterStories;
+        chapters.FillData(ZonesManager.GetDatabaseOfHero(HeroType.Detective));
+        Steps(2);
+        var entries = chapters.parentChapters.Children;
+        Steps(5, MouseAt(entries[1].Get<Rect>()!.Centre));
+        Assert.That(Selection.Current?.Object, Is.SameAs(entries[0]));
+    }
+
     /// <param name="isNew">whether another story begins</param>
     /// <param name="frames">from the question to the answer</param>
     [TestCase(false, 0, Key.Enter, TestName = "{m}: two quick presses keep the old story")]

@@ -51,7 +51,11 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
             var entry = parentChapters.AddEntry(zone.idLocName, Play);
             entry.FirstTouchOnlySelects = true;
             entry.IsInteractable = index == Prologue || !ZonesDatabase.IsLockZone(zone);
-            if (!entry.IsInteractable) return;
+            if (!entry.IsInteractable)
+            {
+                entry.Get<Image>()!.TakesPointer = false; // the pointer would light it up, while the keys still begin the one selected before
+                return;
+            }
             entry.Look += appearance =>
             {
                 if (appearance is (Appearance.Selected or Appearance.Pressed) && currentZone != index) SelectZone(index);
