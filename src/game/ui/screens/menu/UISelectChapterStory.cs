@@ -67,6 +67,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
         for (int i = 0; i < zones.amountZonesInMission - 1; i++) Add(zones.zonesResources[i], i); // no story begins with the last zone, the last fight
         SelectZone(Prologue);
         seletionGroup.InitSelectGroup(open);
+        seletionGroup.keys!.Enabled = true; // before the group, so that the hint for "Back" comes first
         seletionGroup.EnableGroup();
     }
 

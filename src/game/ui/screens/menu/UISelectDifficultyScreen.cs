@@ -23,8 +23,8 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
         screen.seletionGroup = it.Add(UISelectionInputGroup.ForUseAndApply());
         var items = screen.difficultyTypesItem; // "Normal" comes first, since the first one is selected when the screen opens
         screen.seletionGroup.InitSelectGroup(items[(int)GameDifficultyType.Normal], items[(int)GameDifficultyType.Easy], items[(int)GameDifficultyType.Hard]);
-        screen.seletionGroup.keys = it.Add(new ScreenKeys(Texts.Back, screen.Back));
         it.Add(screen);
+        screen.seletionGroup.keys = it.Add(new ScreenKeys(Texts.Back, screen.Back)); // after the screen, so that the hint for "Back" comes last
     }
 
     public void StartShow()
