@@ -149,7 +149,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         var skyStart = sky.Rect.Offset;
         yield return Wait.DuringReal(timeToShowHeroes, part =>
         {
-            heroes.Alpha = Math.Min(1, 2 * part);
+            heroes.Alpha = part;
             group.Offset = Vector2.Lerp(heroesStart, targetHeroesPos, part);
             earth.Rect.Offset = earthStart + new Vector2(0, moveEarthUp * part);
             sky.Rect.Offset = skyStart + new Vector2(0, moveEarthUp * part / 2);
