@@ -30,8 +30,9 @@ public sealed class UILampController : Component
 
     protected override void Frame()
     {
+        if (!isLit) return;
         flare = Math.Max(0, flare - Time.Step / FlareSeconds);
-        float flicker = isLit && Time.RealNow % 0.5 < 0.25 ? 0.15f : 0; // twice a second
+        float flicker = Time.RealNow % 0.5 < 0.25 ? 0.15f : 0; // twice a second
         glow.Tint = Colour.White with { A = MathF.Round((flicker + 0.85f * flare) * 8) / 8 }; // in eight steps
     }
 }
