@@ -3,12 +3,12 @@ namespace LanternsBelow;
 /// <summary>A command. Its method gets the words after the name and returns the answer, or null for none.</summary>
 public sealed record QuoxleCommand(string description, Func<string, string?> method, string? helpText = null);
 
-/// <summary>A command that begins as the typed text does.</summary>
+/// <summary>A command that begins as the typed text does. Its description is coloured.</summary>
 public readonly record struct QuoxleItem(string Raw, string Description)
 {
     public string Colored => Quoxle.Color(Raw, "00CCCC");
 
-    public override string ToString() => $"{Colored} \t{Quoxle.Color(Description, "CCCCCC")}";
+    public override string ToString() => $"{Colored} \t{Description}";
     public static implicit operator string(QuoxleItem item) => item.ToString();
 }
 
@@ -69,7 +69,7 @@ public sealed class Quoxle : Component
     /// <summary>Finds commands that begin like that, the shortest names first.</summary>
     public static List<QuoxleItem> GetSuggestionItems(string begun) =>
         [.. commands.Where(it => it.Key.StartsWith(begun, StringComparison.Ordinal)).OrderBy(it => it.Key.Length)
-            .Select(it => new QuoxleItem(it.Key, it.Value.description))];
+            .Select(it => new QuoxleItem(it.Key, Color(it.Value.description, "CCCCCC")))];
 
     public static string GetHelpList(bool hasDescription) =>
         hasDescription ? string.Concat(commands.Select(it => $"{it.Key} \t{Color(it.Value.description, "AAAAAA")}\n")) : string.Join('\n', commands.Keys);
