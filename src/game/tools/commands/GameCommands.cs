@@ -35,7 +35,7 @@ public sealed class GameCommands : CommandGroup
         if (words == "") return $"Current volume: {setting.volume}";
         if (!float.TryParse(words, CultureInfo.InvariantCulture, out float volume))
             return "Didn't understand your input, remember to enter a value between 0 and 1 after volume!";
-        setting.volume = Math.Clamp(volume, 0, 1);
+        setting.volume = Math.Clamp(volume, 0, 1); // a slip of the finger must not hurt the ears
         SoundSettingController.AppendCurrentSetting();
         return $"The volume is now {setting.volume}";
     }
