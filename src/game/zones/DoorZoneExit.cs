@@ -37,7 +37,7 @@ public sealed class DoorZoneExit : Component, IInteractiveItem
         player.GetEffectManager().SetPause(true);
         player.faceDirection = Direction4.Up;
         player.ChangeRoom();
-        var next = zoneOut == "" ? NextZoneType.Random : NextZoneType.Concrete;
+        var next = zoneOut.Length > 1 ? NextZoneType.Concrete : NextZoneType.Random; // a single character is no name
         UIFade.Behind(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(next, zoneOut));
     }
 
