@@ -15,11 +15,11 @@ static class Lessons
         Texts.HeCountsThemLampByLamp => Texts.WhileHeCountsWaitInTheMiddle,
 
         Texts.SomewhereInThisWoodHearts or Texts.OneHeartKnocksAgain => Texts.WhereNoSnowLiesAHeartIsNear,
-        Texts.NothingKnocksAnyMore => Texts.FirstWhoeverGuardsTheBowl,
+        Texts.LastHeartHoldsItsBreath => Texts.FirstWhoeverGuardsTheBowl,
         Texts.OneMoreGameThenBed or Texts.NowTheyCountAndYou or Texts.HerTurn => Texts.LittleTreesThatGiggle,
         Texts.TheyStampAbout => Texts.HerHandTakesWhoeverStandsUnderIt,
 
-        Texts.HeComesBackWhileHisAltarStands or Texts.HisStringIsCut => Texts.NotHimFirst,
+        Texts.TheyComeRoundWhileAnAltarStands or Texts.ForThisOneThereIsNothingToBreak => Texts.NotHimFirst,
         // after MaskWeepsNow come the tasks of four interludes
         (> Texts.MaskWeepsNow and <= Texts.MaskWeepsNow + 4) or Texts.OnePlaceIsEmpty or Texts.ThatOneWasRealEnoughToMind
             or Texts.ThereWasAGapInTheRow => Texts.WalkUpAndDownBeforeThem,

@@ -61,7 +61,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         : game.next != null ? Texts.HerTurn
         : game.missing.Any() ? Texts.OneMoreGameThenBed
         : supper.isLaid && supper.bowls.Count == 0 ? Texts.NowTheyCountAndYou
-        : supper.isLaid ? Texts.NothingKnocksAnyMore
+        : supper.isLaid ? Texts.LastHeartHoldsItsBreath
         : Texts.SomewhereInThisWoodHearts;
 
     protected override void Begin()

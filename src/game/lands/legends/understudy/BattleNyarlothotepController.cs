@@ -90,8 +90,8 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         : isMirrored ? Texts.MyOwnAltar
         : isOneStringLeft ? Texts.OneStringLeft
         : isFinale ? Texts.LastPartIsMine
-        : hasAltar ? Texts.HeComesBackWhileHisAltarStands
-        : Texts.HisStringIsCut;
+        : hasAltar ? Texts.TheyComeRoundWhileAnAltarStands
+        : Texts.ForThisOneThereIsNothingToBreak;
 
     protected override void Begin()
     {
@@ -100,7 +100,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         {
             it.OnDie = AltarDies;
             it.OnSlack = TellSlack;
-            it.OnRing = () => Remark(it == middle ? Texts.MyOwnAltar : Texts.HeComesBackWhileHisAltarStands);
+            it.OnRing = () => Remark(it == middle ? Texts.MyOwnAltar : Texts.TheyComeRoundWhileAnAltarStands);
             it.OnTurned = PullBack;
         }
         chorus.Dress(lastEnemy.picture);

@@ -43,7 +43,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
     {
         currentSelectDifficulty = type;
         nameView.SetWords(LocalizationInterface.GetDifficultyType(type));
-        const int FirstDescription = Texts.LampLooksOften; // the others follow it, in the order of the enum
+        const int FirstDescription = Texts.ForTheStory; // the others follow it, in the order of the enum
         descriptionView.SetWords(FirstDescription + (int)type);
     }
 
