@@ -12,9 +12,7 @@ public sealed partial class GamePlayStateManager
     bool isSaveDue;
     bool wasSaveDue; // whether it was so in the last frame already
     bool isSaveDueAfterFight; // becomes due when the room has no living enemies
-
-    /// <summary>Whether the hero has left the zone. What still happens in it must not be saved.</summary>
-    bool hasLeft;
+    bool hasLeft; // whether the hero has left the zone: what still happens in it must not be saved
 
     static StoryData? Story => StoryController.currentStory;
 
@@ -58,10 +56,7 @@ public sealed partial class GamePlayStateManager
         }
         hasLeft = true;
         var zone = ZoneManager.instance!;
-        bool isChapter = ZonesManager.GetBaseZonesOfHero(story.heroType).Contains(zone.zoneConfig.Id);
-        if (isChapter && zone.playStatistic.IsHaveMiniQuest())
-            UserProfileController.profile!.globalHeroProgress?.GetHeroesProgress(story.heroType)
-                ?.SaveMiniQuestData(zone.zoneConfig.Id, zone.playStatistic.Is75Completed(), zone.playStatistic.Is100Completed());
+        KeepMiniQuests(story.heroType, zone);
         if (!zone.zoneConfig.isSaveZone) story.falls = 0;
         story.caseData.zoneList.HandleNextZone(nextZone, nextSpecialZone);
         PlayerInventoryManager.LeaveKeysBehind();
@@ -73,27 +68,37 @@ public sealed partial class GamePlayStateManager
         SceneLoader.FadeAndLoadGamePlay();
     }
 
-    /// <summary>Finishes the fight against a sleeping god, after the screen of the victory. If it ends the story, the credits follow.</summary>
+    /// <summary>Keeps in the hero's progress how many side stories of a chapter he has heard.</summary>
+    static void KeepMiniQuests(HeroType hero, ZoneManager zone)
+    {
+        var (id, heard) = (zone.zoneConfig.Id, zone.playStatistic);
+        if (!ZonesManager.GetBaseZonesOfHero(hero).Contains(id) || !heard.IsHaveMiniQuest()) return;
+        UserProfileController.profile!.globalHeroProgress?.GetHeroesProgress(hero)?.SaveMiniQuestData(id, heard.Is75Completed(), heard.Is100Completed());
+    }
+
+    /// <summary>Finishes the fight against a sleeping god, after the screen of the victory. The mind and effects of the hero stay as last saved.</summary>
     public void FinishBossKill()
     {
         hasLeft = true;
-        if (Story is { } story)
+        if (Story is not { } story)
         {
-            var zones = story.caseData.zoneList;
-            bool isLast = zones.isPreCompleted; // in earlier chapters the hero can try the fight too, and goes on with his story
-            story.isNightWon = false;
-            if (isLast) zones.currentChapter = zones.chaptersAmount; // the story is over
-            else zones.isSaveZone = true; // back to the hub
-            // The hero's mind and effects stay as they were last saved. A story that is over needs no inventory either.
-            Save(story, isLast ? Stored.Flags : Stored.Inventories | Stored.Flags, zone: null, StorePlatformManager.achievementResolver.CheckKillBosses);
-            if (isLast)
-            {
-                MainMenuManager.opensWithCredits = true;
-                SceneLoader.LoadMainMenu();
-                return;
-            }
+            SceneLoader.LoadGamePlay();
+            return;
         }
-        SceneLoader.LoadGamePlay();
+        story.isNightWon = false;
+        var zones = story.caseData.zoneList;
+        Action checkAchievements = StorePlatformManager.achievementResolver.CheckKillBosses;
+        if (!zones.isPreCompleted) // the hero can try the fight in earlier chapters too, and goes on with his story
+        {
+            zones.isSaveZone = true;
+            Save(story, Stored.Inventories | Stored.Flags, zone: null, checkAchievements);
+            SceneLoader.LoadGamePlay();
+            return;
+        }
+        zones.currentChapter = zones.chaptersAmount; // the story is over
+        Save(story, Stored.Flags, zone: null, checkAchievements);
+        MainMenuManager.opensWithCredits = true;
+        SceneLoader.LoadMainMenu();
     }
 
     /// <summary>Takes the hero back to the hub, with the items that he had when he last left it.</summary>
@@ -129,8 +134,8 @@ public sealed partial class GamePlayStateManager
     public void SaveInventoryAndStorage()
     {
         if (hasLeft || Story is not { } story) return;
-        var zone = story.caseData.zoneSaveData;
-        if (zone != null) zone = ZoneSaveHelper.GetSaveData() ?? zone; // saves the rooms too: an item just picked up must not still lie there
+        var saved = story.caseData.zoneSaveData;
+        var zone = saved == null ? null : ZoneSaveHelper.GetSaveData() ?? saved; // the rooms too: an item just picked up must not still lie there
         Save(story, Stored.Run | Stored.Inventories, zone);
     }
 
@@ -151,9 +156,6 @@ public sealed partial class GamePlayStateManager
         SceneLoader.DisableAllWindow();
         LoadingScreen.ShowScreen(SceneLoader.LoadGamePlay);
     }
-
-    /// <summary>Goes to the main menu without saving.</summary>
-    public void ReturnMainMenu() => SceneLoader.LoadMainMenu();
 
     /// <param name="zone">the zone in progress; null if the hero has left it</param>
     /// <param name="report">checks achievements, which are saved with the rest</param>

@@ -28,7 +28,8 @@ public static class StoryController
         if (UserProfileController.profile?.story is not { } story) return;
         isRunning = true;
         ZonesManager.InitZoneDatabase(story.heroType);
-        if (CheckErrorZone()) StartMission();
+        bool hasZone = CheckErrorZone();
+        if (hasZone) StartMission();
     }
 
     static void CreateNewStory(HeroProgress heroProgress, GameDifficultyType gameDifficulty)
@@ -46,15 +47,16 @@ public static class StoryController
         Game.SaveGame();
     }
 
-    /// <summary>Repairs a story whose zone no longer exists: its chapter begins again, or else all of it. False if there is no zone for that either.</summary>
+    /// <summary>Repairs a story whose zone no longer exists: its chapter begins again, or else all of it.</summary>
+    /// <returns>whether the story has a zone now</returns>
     static bool CheckErrorZone()
     {
         var zones = currentStory!.caseData.zoneList;
         if (zones.currentZone != null) return true;
         Log.Error("ERROR : fail load zone, reset zone progress");
-        if (ZonesManager.GetZoneOfChapter(zones.currentChapter) is { } chapter)
+        if (ZonesManager.GetZoneOfChapter(zones.currentChapter) is { } zoneOfChapter)
         {
-            zones.cacheCurrentZone = chapter.name;
+            zones.cacheCurrentZone = zoneOfChapter.name;
             zones.isConrete = false;
             UIErrorWindow.ShowError(Texts.ChapterBeginsAgain);
             return true;
