@@ -2,9 +2,27 @@ using LanternsBelow.ZoneGeneration;
 
 namespace LanternsBelow;
 
-/// <summary>Restores a saved zone: it is built again from its seed; then its rooms get their saved state.</summary>
+/// <summary>Saves the zone every few new rooms, and restores it: it is built again from its seed; then its rooms get their saved state.</summary>
 public sealed partial class ZoneManager
 {
+    public static event Action OnAutoSaveProgressZone = () => { }; // raised when such a save is written
+
+    int currentAmountNewRoom; // since the last such save
+
+    public static void ShowSaved() => OnAutoSaveProgressZone();
+
+    /// <summary>Counts a room that the hero is about to enter, if it is new. In a save that falls due he is still in the room that he leaves.</summary>
+    void PlayerEnterToNewRoom(Room room)
+    {
+        if (room.isVisited || StoryController.currentStory == null || !ZonesManager.IsCommonZone(zoneConfig.Id)) return;
+        currentAmountNewRoom++;
+        if (currentAmountNewRoom < GameDifficultyDatabase.Current.limitNewRoomForSave) return;
+        SaveWatch.IsAutomatic = true;
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        currentAmountNewRoom = 0;
+        Log.Message("Save game");
+    }
+
     /// <summary>The saved state of this zone, if it was built from the same seed; null while a single room is tested.</summary>
     ZoneSaveData? Snapshot =>
         !isRoomTestScene && StoryController.GetZoneSaveData(zoneConfig) is { } data && data.seed == ZoneGenerator.Instance!.firstSeed ? data : null;
