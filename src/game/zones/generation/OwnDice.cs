@@ -5,20 +5,27 @@ public sealed class OwnDice(int seed)
 {
     ulong? state;
 
-    /// <summary>Runs a function whose calls of <see cref="Rng"/> all get these numbers.</summary>
-    public T Throw<T>(Func<T> act)
+    /// <summary>Runs an action whose calls of <see cref="Rng"/> all get these numbers.</summary>
+    public void Throw(Action act)
     {
         ulong others = Rng.State;
         if (state is { } own) Rng.State = own;
         else Rng.Seed(seed);
         try
         {
-            return act();
+            act();
         }
         finally
         {
             state = Rng.State;
             Rng.State = others;
         }
+    }
+
+    public T Throw<T>(Func<T> act)
+    {
+        T result = default!;
+        Throw(() => { result = act(); });
+        return result;
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class ZoneGenerator
         string[] seenSecretRooms = saved?.seenSecretRooms ?? [.. rebuilds.SelectMany(it => it.seenSecretRooms), .. seenNow]; // not planned again
         int seedBefore = randomSeed;
         randomSeed = saved?.seed ?? useSeed ?? Rng.Int(int.MinValue, int.MaxValue);
-        StartRoutine(FindPlan(Zone, config, seenSecretRooms, plan =>
+        StartRoutine(FindPlan(config, seenSecretRooms, plan =>
         {
             if (plan != null)
             {

@@ -2,16 +2,11 @@ using System.Diagnostics;
 
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>A line for the log about the time that a step of building took.</summary>
-static class TookLog
-{
-    public static string Line(string done, Stopwatch clock) => $"{done}. Took {clock.ElapsedMilliseconds / 1000f} s";
-}
-
 /// <summary>Builds the present zone: plans it from a seed, then builds one room a frame, connects the doors and decorates, with dice of its own.</summary>
 public sealed partial class ZoneGenerator : Component
 {
-    const int MaxSeeds = 50, PlannedRoomsInAFrame = 50;
+    const int MaxSeeds = 50; // tried before the player is told that there is no way on
+    const int PlannedRoomsInAFrame = 50;
 
     public static ZoneGenerator? Instance { get => field.Living() ?? (field = Scene.Find<ZoneGenerator>()); private set; }
 
@@ -19,41 +14,40 @@ public sealed partial class ZoneGenerator : Component
     public int firstSeed { get; private set; } // the seed from before any rebuild; with it, a saved zone is built again
     public ZoneGenerationState state { get; private set; } = null!;
     public Room? firstRoom => state?.firstRoom;
-
     public ZoneMonstersList? possibleEnemies; // the monsters that live in this zone
-    OwnDice dice = new(0);
-    string lastFailure = "";
+
+    OwnDice dice = new(0); // those of the present seed
+    string lastFailure = ""; // why the last seed gave no zone
 
     /// <summary>Plans, then builds, and calls back when the last room is done.</summary>
     public void BuildZone(Action onFinish)
     {
-        var zone = ZoneManager.instance!.zoneConfig;
-        int? saved = StoryController.GetZoneSaveData(zone)?.seed;
+        int? saved = StoryController.GetZoneSaveData(Zone)?.seed;
         randomSeed = useSeed ?? saved ?? Rng.Int(int.MinValue, int.MaxValue);
         Log.Message($"Used {(useSeed != null ? "" : saved != null ? "save " : "random ")}seed: {randomSeed}");
-        StartRoutine(FindPlan(zone, preserved: null, visitedSecretRooms: [], plan =>
+        StartRoutine(FindPlan(preserved: null, visitedSecretRooms: [], plan =>
         {
             if (plan == null)
             {
-                ZoneManager.GiveUp($"No seed gives a zone {zone.Id}: {lastFailure}");
+                ZoneManager.GiveUp($"No seed gives a zone {Zone.Id}: {lastFailure}");
                 return;
             }
             state = plan;
             firstSeed = randomSeed;
-            Log.Message($"Building zone: {LocalizationManager.GetEnglishText(zone.localizationZoneName)} ({zone.Id}), {state.rooms.Count} rooms");
+            Log.Message($"Building zone: {LocalizationManager.GetEnglishText(Zone.localizationZoneName)} ({Zone.Id}), {state.rooms.Count} rooms");
             BuildRoomsAndCorridors(onFinish);
         }));
     }
 
-    /// <summary>Finds a plan, over many frames, so that the game goes on. If a seed gives none, the next is tried; after too many the plan is null.</summary>
-    IEnumerator<Wait> FindPlan(ZoneConfig zone, RoomConfig? preserved, string[] visitedSecretRooms, Action<ZoneGenerationState?> then)
+    /// <summary>Finds a plan, over many frames, so that the game goes on. If a seed gives none, the next is tried; if 50 do, the plan is null.</summary>
+    IEnumerator<Wait> FindPlan(RoomConfig? preserved, string[] visitedSecretRooms, Action<ZoneGenerationState?> then)
     {
         int plannedRooms = 0;
         for (int tries = 0; tries < MaxSeeds; tries++, randomSeed++)
         {
             dice = new(randomSeed);
-            var planner = ZonePlanner.Begin(zone, randomSeed, dice, preserved, visitedSecretRooms);
-            while (TryNext(planner) is { } step) // null if the seed gives no zone
+            var planner = ZonePlanner.Begin(Zone, randomSeed, dice, preserved, visitedSecretRooms);
+            while (TryNext(planner) is { } step)
             {
                 if (step == PlanStep.End)
                 {
@@ -62,47 +56,45 @@ public sealed partial class ZoneGenerator : Component
                     yield break;
                 }
                 if (step == PlanStep.Room) plannedRooms++;
+                bool isFrameFull = step == PlanStep.Pass || plannedRooms % PlannedRoomsInAFrame == 0;
                 if (debugMode)
                 {
                     ShowPlan(planner.state);
                     yield return Wait.Seconds(DebugPause);
                 }
-                else if (step == PlanStep.Pass || plannedRooms % PlannedRoomsInAFrame == 0) yield return Wait.Frame;
+                else if (isFrameFull) yield return Wait.Frame;
             }
         }
         then(null);
+    }
 
-        PlanStep? TryNext(ZonePlanner planner)
+    /// <summary>Plans one step further. Null if the seed gives no zone.</summary>
+    PlanStep? TryNext(ZonePlanner planner)
+    {
+        try
         {
-            try
-            {
-                return planner.Next(dice);
-            }
-            catch (ZonePlanException e)
-            {
-                lastFailure = e.Message;
-                Log.Message($"{zone.Id}, seed {randomSeed}: {lastFailure}");
-            }
-            catch (Exception e)
-            {
-                Log.Exception(e); // only this seed fails: the next one is tried
-            }
-            return null;
+            return planner.Next(dice);
         }
+        catch (ZonePlanException e)
+        {
+            lastFailure = e.Message;
+            Log.Message($"{Zone.Id}, seed {randomSeed}: {lastFailure}");
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e); // only this seed fails: the next one is tried
+        }
+        return null;
     }
 
     /// <summary>Runs a step of building with the zone's own dice. After an exception building goes on, since the player waits for it.</summary>
-    public void WithOwnDice(Action step) => dice.Throw(() =>
-    {
-        Log.Guard(step);
-        return 0; // `Throw` needs a result
-    });
+    public void WithOwnDice(Action step) => dice.Throw(() => Log.Guard(step));
 
     /// <summary>Builds the first listed room alone: with a door in each area, or else with what stands there in place of doors.</summary>
     public void BuildRoomTestLevel(Action onFinish, bool hasDoors = true)
     {
         state = new([], [], pathRoomsCount: 0, desiredZeroLayerRoomCount: 0);
-        var room = BuildRoom(state.AddRoom(default, ZoneManager.instance!.zoneConfig.rooms[0], RoomAssignment.MainPath), 1);
+        var room = BuildRoom(state.AddRoom(default, Zone.rooms[0], RoomAssignment.MainPath), 1);
         DoorArea[] areas = [.. room.conf.doorAreas.Where(it => !it.isDecorative)];
         foreach (var area in areas.Where(GetsDoor)) room.AddDoor(area);
         room.ReplaceAbsentDoorsWithTemplates(areas.Where(it => !GetsDoor(it)));
@@ -114,8 +106,8 @@ public sealed partial class ZoneGenerator : Component
 
     void BuildRoomsAndCorridors(Action onFinish)
     {
-        foreach (var (log, text) in state.report) log(text); // each as a message or a warning
-        _ = new FrameSeparatedCode(this, Steps());
+        foreach (var (log, text) in state.report) log(text);
+        _ = new FrameSeparatedCode(this, Steps()); // one a frame
 
         IEnumerable<Action> Steps()
         {
@@ -158,7 +150,7 @@ public sealed partial class ZoneGenerator : Component
     {
         foreach (var corridor in state.corridors)
         {
-            if (corridor.doors is not [var first, var second]) continue;
+            if (corridor.doors is not [var first, var second]) continue; // only keeps space free before a door that leads nowhere
             foreach (var end in corridor.doors)
             {
                 if (end.door != null) continue;

@@ -9,22 +9,24 @@ public sealed class ZonePlanException(string message) : Exception(message);
 public enum PlanStep { Room, Pass, End }
 
 /// <summary>
-/// Plans a zone from its configuration and a seed, without building anything: first the main path, with steps back where it gets stuck; then the rooms beside
-/// it; then corridors that close loops. With the dice of the seed and whole numbers only, a seed gives the same zone on each machine.
+/// Plans a zone from its configuration and a seed, without building anything: first the main path, with steps back where it gets stuck; then the extra rooms
+/// beside it; then corridors that close loops. The main path climbs through the layers of rooms from 1 on; rooms of layer 0 may stand anywhere.
+/// With the dice of the seed and whole numbers only, a seed gives the same zone on each machine.
 /// </summary>
 public sealed partial class ZonePlanner
 {
-    const int MaxRollbacks = 10000, MaxSteps = 20000;
+    const int MaxRollbacks = 10000, MaxSteps = 20000; // of the main path; then the seed is given up
 
     public readonly ZoneGenerationState state;
 
     readonly ZoneConfig zone;
-    readonly RoomConfig[] rooms; // all rooms that may be planned
+    readonly int seed;
     readonly RoomConfig? preserved; // a room that is built already and must be in the plan; null for none
-    readonly int seed, pathRoomsCount, extraRoomsCount, secretRoomsCount, zeroLayerRoomsCount;
-    readonly RoomConfig[] finalRoomConfigs;
+    readonly RoomConfig[] rooms; // all others that may be planned
+    readonly RoomConfig[] finalRoomConfigs; // one of them ends the main path
+    readonly int pathRoomsCount, extraRoomsCount, secretRoomsCount, zeroLayerRoomsCount; // how many are wanted
     readonly IEnumerator<PlanStep> steps;
-    readonly Stopwatch clock = new();
+    readonly Stopwatch clock = new(); // for the log
 
     /// <param name="visitedSecretRooms">no longer secret, so not planned again</param>
     ZonePlanner(ZoneConfig zone, int seed, RoomConfig? preserved, string[] visitedSecretRooms)
@@ -32,9 +34,9 @@ public sealed partial class ZonePlanner
         this.zone = zone;
         this.seed = seed;
         this.preserved = preserved;
-        var behindDoors = zone.rooms.SelectMany(it => it.doorAreas).Select(it => it.obligRoomName).ToHashSet();
-        rooms = [.. zone.rooms.Where(it => it.roomName != preserved?.roomName && !visitedSecretRooms.Contains(it.id) && !it.isDisabled
-            && !behindDoors.Contains(it.id))];
+        var namedByDoors = zone.rooms.SelectMany(it => it.doorAreas).Select(it => it.obligRoomName).ToHashSet(); // planned together with those doors
+        rooms = [.. zone.rooms.Where(it => !it.isDisabled && !namedByDoors.Contains(it.id))
+            .Where(it => it.roomName != preserved?.roomName && !visitedSecretRooms.Contains(it.id))];
         state = new(GetRoomConfigsOfType(RoomType.Common), GetRoomConfigsOfType(RoomType.Secret), zone.RandPathRoomsCount, zone.zeroLayerRooms);
         pathRoomsCount = state.pathRoomsCount;
         extraRoomsCount = zone.RandExtraRoomsCount;
@@ -72,16 +74,12 @@ public sealed partial class ZonePlanner
     {
         if (finalRoomConfigs.Length == 0)
         {
-            if (zone.rooms.Length > 1)
-                Tell(Log.Warning,
-                    "Zones having no final room configuration can consist only of the first room. Additional rooms listed in configuration will not be built.");
-            FillObligatoryDoors(PlanFirstRoom());
-            state.DeleteAllTempCorridors();
-            AttachPreservedRoom();
+            PlanZoneOfOneRoom();
             yield break;
         }
         PlanFirstRoom();
-        if (pathRoomsCount > 0 && state.mainPathRoomConfigSet.mainPathRoomCount > 0)
+        bool hasRoomsBetween = pathRoomsCount > 0 && state.mainPathRoomConfigSet.mainPathRoomCount > 0;
+        if (hasRoomsBetween)
         {
             state.TakeSnapshot();
             for (int i = 0; !state.hasFinalRoom && TryPlanMainPathRoom(); i++)
@@ -103,6 +101,17 @@ public sealed partial class ZonePlanner
         }
     }
 
+    void PlanZoneOfOneRoom()
+    {
+        if (zone.rooms.Length > 1)
+            Tell(Log.Warning,
+                "Zones having no final room configuration can consist only of the first room. Additional rooms listed in configuration will not be built.");
+        FillObligatoryDoors(PlanFirstRoom());
+        state.DeleteAllTempCorridors();
+        AttachPreservedRoom();
+    }
+
+    /// <param name="log">writes the text, as a message or a warning, once this plan is chosen</param>
     void Tell(Action<string> log, string text) => state.report.Add((log, text));
 
     /// <summary>Tells the log what was done, and the time that it has taken since the last line.</summary>
