@@ -9,26 +9,32 @@ public sealed record DoorProps(Room room, DoorArea area, RoomCoord localPosition
     public int width => area.lineDir == LineDir.Horizontal ? Door.Width : Door.Height;
 }
 
-/// <summary>One end of a corridor. During a fight in the room a spell keeps it shut; a secret one looks like wall. It has a child for each look.</summary>
+/// <summary>
+/// One end of a corridor. It has a child for each look: open, closed, secret, which is that of the wall, and spelled, which locks it during a fight.
+/// The hero uses it (Use), which opens it as soon as it has no lock (Open). OpenDoor only shows it open.
+/// </summary>
 public class Door : Component, IInteractiveItem, ISavedThing
 {
     public const int Width = 2, Height = 3; // the tiles of wall that a door takes: in the upper and lower walls, and in the side walls
     public const string Threshold = "Threshold"; // the name of the child that lights the floor before a closed door that can be opened
+
     public static event Action<DoorState> OnDoorOpen = _ => { }; // raised with the state that the door had before
+    static bool isOpenSecretDoor; // whether a hero has opened one since the program began
+
     public DoorProps props = null!;
-    public DoorState state { get; private set; }
-    public Door? connectedDoor { get => field.Living(); private set; }
-    public DoorCloseEffect? doorCloseEffect;
+    public Door? connectedDoor { get => field.Living(); private set; } // the other end
+    public DoorCloseEffect? doorCloseEffect; // the lock that is seen
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/door_open"), secretSounds = AudioClip.LoadTakes("effects/whisper"),
         shutSounds = AudioClip.LoadTakes("effects/door_shut");
 
-    static bool isOpenSecretDoor;
-
     protected SceneObject open = null!, closed = null!, secret = null!, spelled = null!;
 
-    /// <summary>The middle of its threshold; the place of its object is the lower left end of the passage.</summary>
-    public Vector2 position => Position + (Inwards is { Y: 0 } ? new(0, 1) : new(1, 0));
+    public DoorState state { get; private set; }
+
+    /// <summary>Whether the hero cannot use it now: it is open already, locked, or never opens.</summary>
     public virtual bool isActivate => state is DoorState.Open or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
+    public virtual bool IsSecret() => state is DoorState.Secret or DoorState.SecretMagicallyClosed;
+    public bool CanBeOpened() => state is DoorState.None or DoorState.Closed or DoorState.Secret;
 
     /// <summary>A secret door that was found stays a usual one, also if it was closed again.</summary>
     public virtual string[] savedState
@@ -41,16 +47,6 @@ public class Door : Component, IInteractiveItem, ISavedThing
             else if (value is ["shut"] && state == DoorState.Secret) Close(DoorState.Closed);
         }
     }
-
-    /// <summary>The way into the room.</summary>
-    public Vector2 Inwards => props.orientation switch
-    {
-        DoorOrientation.Top => -Vector2.UnitY,
-        DoorOrientation.Bottom => Vector2.UnitY,
-        DoorOrientation.Left => Vector2.UnitX,
-        DoorOrientation.Right => -Vector2.UnitX,
-        _ => throw new ArgumentException("Wrong door orientation"),
-    };
 
     public virtual void Init(DoorProps props)
     {
@@ -70,8 +66,26 @@ public class Door : Component, IInteractiveItem, ISavedThing
 
     public static void ConnectDoors(Door d1, Door d2) => (d1.connectedDoor, d2.connectedDoor) = (d2, d1);
 
+    /// <summary>The way into the room.</summary>
+    public Vector2 Inwards => props.orientation switch
+    {
+        DoorOrientation.Top => -Vector2.UnitY,
+        DoorOrientation.Bottom => Vector2.UnitY,
+        DoorOrientation.Left => Vector2.UnitX,
+        DoorOrientation.Right => -Vector2.UnitX,
+        _ => throw new ArgumentException("Wrong door orientation"),
+    };
+
+    /// <summary>The middle of its threshold; the place of its object, Position, is the lower left end of the passage.</summary>
+    public Vector2 position => Position + (Inwards is { Y: 0 } ? new(0, 1) : new(1, 0));
+
     /// <summary>Where the hero stands when he has come in: so far from the door that recoil does not push him into its lock.</summary>
-    public virtual Vector2 GetPlayerPosition() => position + Inwards * 0.9f + (Inwards.Y > 0 ? new(0, 0.2f) : default);
+    public virtual Vector2 GetPlayerPosition()
+    {
+        const float Distance = 0.9f, MoreFromLowerDoor = 0.2f; // tiles
+        return position + Inwards * Distance + (Inwards.Y > 0 ? new(0, MoreFromLowerDoor) : default);
+    }
+
     public virtual Direction4 GetPlayerDirection() => AngleHelper.Vector2Direction4(Inwards);
 
     /// <summary>The width of the picture of a door in an upper or lower wall: some have a frame that reaches further than the way through.</summary>
@@ -91,49 +105,18 @@ public class Door : Component, IInteractiveItem, ISavedThing
             };
     }
 
-    public virtual bool IsSecret() => state is DoorState.Secret or DoorState.SecretMagicallyClosed;
-    public bool CanBeOpened() => state is DoorState.None or DoorState.Closed or DoorState.Secret;
-
     /// <param name="closedState">Closed, Decorative or MagicallyClosed</param>
     public virtual void Close(DoorState closedState) => Show(closedState, closedState == DoorState.MagicallyClosed ? spelled : closed);
     public virtual void MakeDecorative() => Close(DoorState.Decorative);
     public virtual void MakeSecret() => Show(DoorState.Secret, secret);
     public virtual void OpenDoor() => Show(DoorState.Open, open);
 
-    /// <summary>Opens the door for the hero, as soon as the spell on it is lifted. <see cref="OpenDoor"/> only shows it open.</summary>
-    public virtual void Open()
+    void Show(DoorState now, SceneObject look)
     {
-        var before = state;
-        if (before == DoorState.MagicallyClosed)
-        {
-            if (props.area.neverUnlocksAfterBattle) Close(DoorState.Decorative);
-            else LiftSpell(OpenDoor);
-            return;
-        }
-        if (props.area.neverUnlocksAfterBattle) return; // a way in only: it is shut already when the hero comes in
-        OpenDoor();
-        OnDoorOpen(before);
-        if (before == DoorState.Secret) CheckHeroOpenForAchivement();
+        state = now;
+        foreach (var it in (SceneObject[])[open, closed, secret, spelled]) it.Active = it == look;
+        closed.Find(Threshold)?.Active = CanBeOpened();
     }
-
-    /// <summary>Locks the door during a fight. A secret door looks as before.</summary>
-    public virtual void SpellLock()
-    {
-        if (state == DoorState.Open && PlayerManager.instancePlayer is { } player && props.room.hasPlayer && !props.room.IsPointWithinRoom(player.Position))
-            player.Position = GetPlayerPosition(); // a hero in the doorway would be shut out of the room
-        if (state == DoorState.Open) SoundManager.PlayAt(shutSounds, position);
-        if (state is DoorState.Closed or DoorState.Open) Close(DoorState.MagicallyClosed);
-        else if (state == DoorState.MagicallyClosed) doorCloseEffect?.StayShut(); // a new enemy came while it was about to open
-        else if (state == DoorState.Secret) state = DoorState.SecretMagicallyClosed;
-    }
-
-    public virtual void RemoveLockingSpell()
-    {
-        if (state == DoorState.SecretMagicallyClosed) state = DoorState.Secret;
-        else if (state == DoorState.MagicallyClosed) LiftSpell(UnlockMagicallyClosedDoor);
-    }
-
-    public virtual void UnlockMagicallyClosedDoor() => Close(DoorState.Closed);
 
     public virtual void ShowOutline(bool isShow) { }
 
@@ -150,18 +133,23 @@ public class Door : Component, IInteractiveItem, ISavedThing
     public virtual void PlayOpenSound() => SoundManager.PlayAt(openSounds, position);
     public virtual void PlaySecretSound() => SoundManager.PlayAt(secretSounds, position);
 
-    /// <summary>Removes the lock and calls back when it has faded; at once if it is not seen.</summary>
-    void LiftSpell(Action then)
+    /// <summary>Opens the door, once a lock on it has faded. One that is only a way in stays shut: it has closed behind the hero.</summary>
+    public virtual void Open()
     {
-        if (doorCloseEffect is { IsRunning: true } effect) effect.HideEffect(then);
-        else then();
-    }
-
-    void Show(DoorState now, SceneObject look)
-    {
-        state = now;
-        foreach (var it in (SceneObject[])[open, closed, secret, spelled]) it.Active = it == look;
-        closed.Find(Threshold)?.Active = CanBeOpened();
+        var before = state;
+        if (props.area.neverUnlocksAfterBattle)
+        {
+            if (before == DoorState.MagicallyClosed) Close(DoorState.Decorative);
+            return;
+        }
+        if (before == DoorState.MagicallyClosed)
+        {
+            LiftSpell(OpenDoor);
+            return;
+        }
+        OpenDoor();
+        OnDoorOpen(before);
+        if (before == DoorState.Secret) CheckHeroOpenForAchivement();
     }
 
     static void CheckHeroOpenForAchivement()
@@ -169,6 +157,45 @@ public class Door : Component, IInteractiveItem, ISavedThing
         if (isOpenSecretDoor || ZoneManager.instance?.Hero is null or HeroType.Detective) return;
         isOpenSecretDoor = true;
         StorePlatformManager.UnlockAchievement(AchivementsId.FIND_SECRET_ROOM_ANY_HERO);
+    }
+
+    /// <summary>Locks the door during a fight. A secret door looks as before.</summary>
+    public virtual void SpellLock()
+    {
+        switch (state)
+        {
+            case DoorState.Open:
+                PullHeroOutOfDoorway();
+                SoundManager.PlayAt(shutSounds, position);
+                Close(DoorState.MagicallyClosed);
+                break;
+            case DoorState.Closed: Close(DoorState.MagicallyClosed); break;
+            case DoorState.MagicallyClosed: doorCloseEffect?.StayShut(); break; // a new enemy came while it was about to open
+            case DoorState.Secret: state = DoorState.SecretMagicallyClosed; break;
+        }
+    }
+
+    /// <summary>Brings a hero back who would be shut out of the room.</summary>
+    void PullHeroOutOfDoorway()
+    {
+        if (PlayerManager.instancePlayer is { } player && props.room.hasPlayer && !props.room.IsPointWithinRoom(player.Position))
+            player.Position = GetPlayerPosition();
+    }
+
+    /// <summary>Unlocks the door after a fight. It is closed then, or secret, as before.</summary>
+    public virtual void RemoveLockingSpell()
+    {
+        if (state == DoorState.SecretMagicallyClosed) state = DoorState.Secret;
+        else if (state == DoorState.MagicallyClosed) LiftSpell(UnlockMagicallyClosedDoor);
+    }
+
+    public virtual void UnlockMagicallyClosedDoor() => Close(DoorState.Closed);
+
+    /// <summary>Lets the lock fade, and calls back then; at once if it is not seen.</summary>
+    void LiftSpell(Action then)
+    {
+        if (doorCloseEffect is { IsRunning: true } effect) effect.HideEffect(then);
+        else then();
     }
 }
 

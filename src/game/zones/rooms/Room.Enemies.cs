@@ -1,33 +1,59 @@
 namespace LanternsBelow;
 
-/// <summary>Knows the enemies of the room, and opens the doors when none is left.</summary>
+/// <summary>Brings the enemies of the room when the hero comes, and knows who of them is left.</summary>
 public sealed partial class Room
 {
-    const float LingerSeconds = 0.4f, BossLingerSeconds = 0.9f, TruceSeconds = 1.5f, DoorwayDepth = 1.5f, BoltsDelay = 0.5f;
+    const float LingerSeconds = 0.4f, BossLingerSeconds = 0.9f; // for which the end of a fight is seen in slow motion
+    const float TruceSeconds = 1.5f;
+    const float DoorwayDepth = 1.5f; // tiles
+
     public readonly List<UnitEnemy> enemyList = []; // the registered enemies; one that dies leaves the list at once
-    Routine? bolts;
     double wonAt = double.NegativeInfinity;
 
     public bool isLiveMonsters => isAliveMonsterInSaveData || enemyList.Exists(it => !it.isDead || it.hasSuccessor);
     public bool isComplete => !isLiveMonsters;
-    public bool isEnemies => isVisited ? isLiveMonsters : conf.IsEnemies;
-    public bool isBoss => isVisited ? enemyList.Exists(it => it.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) : conf.IsBoss;
-    public bool isBlockedDoorInRoom => Object.AllBelow<IBlockerDoor>().Exists(it => it.isBlocked);
 
-    /// <summary>Finds the thing that the hero has to use before the doors open: none during a fight, and none that he has used already.</summary>
-    public SceneObject? FindThingToUse()
-    {
-        if (isLiveMonsters) return null;
-        var blockers = Object.AllBelow<IBlockerDoor>();
-        return blockers.Find(it => it is { isBlocked: true, waitsFor: { } thing } && thing.Get<IInteractiveItem>() is not { isActivate: true })?.waitsFor;
-    }
+    // What the map tells: who is here, or, before the first visit, who will be
+    public bool isEnemies => isVisited ? isLiveMonsters : conf.IsEnemies;
+    public bool isBoss => isVisited ? enemyList.Exists(it => IsBoss(it.monsterRole)) : conf.IsBoss;
 
     /// <summary>Whether a boss has just died here. For a moment no shot, trap or poison that is left hurts the hero, and takes the victory from him.</summary>
     public bool isJustWon => Time.Now < wonAt + TruceSeconds;
 
     bool IsWorthMusic => conf.EnemyCount >= SoundManager.minMonstersConfig || conf.IsBoss;
 
-    public static bool IsEnemy(EnemyRole role) => role is EnemyRole.Common or EnemyRole.MiniBoss or EnemyRole.BigBoss;
+    public static bool IsBoss(EnemyRole role) => role is EnemyRole.MiniBoss or EnemyRole.BigBoss;
+    public static bool IsEnemy(EnemyRole role) => role == EnemyRole.Common || IsBoss(role);
+
+    /// <summary>Prepares the room for the hero, who has come in. Enemies appear the first time, and again if some were alive when the zone was saved.</summary>
+    public void PrepareForPlayer()
+    {
+        ZoneManager.instance?.AdjustNavMaps();
+        if (!isVisited) LayAidKitBeforeFinalRoom();
+        if (isVisited && !isAliveMonsterInSaveData) return;
+        isAliveMonsterInSaveData = false;
+        SpawnMonsters();
+        CheckNonSpawnedMonsters();
+        SecondWave.Expect(this);
+    }
+
+    void LayAidKitBeforeFinalRoom()
+    {
+        if (allDoors.Find(it => it.connectedDoor?.props.room.roomType == RoomType.Final) is { } way)
+            ItemDroperHelper.DropItem(DataBaseManager.GetItem("AidKit_Medium")!, this, way.GetPlayerPosition());
+    }
+
+    void SpawnMonsters()
+    {
+        foreach (var point in enemiesContainer.AllBelow<MonsterSpawnPoint>()) point.Spawn(this);
+    }
+
+    /// <summary>Registers the enemies that stood here before the hero came.</summary>
+    void CheckNonSpawnedMonsters()
+    {
+        foreach (var enemy in enemiesContainer.AllBelow<UnitEnemy>())
+            if (!enemy.isDead) AddEnemy(enemy);
+    }
 
     /// <summary>Registers an enemy: from now on the room is not complete without its death.</summary>
     public void AddEnemy(UnitEnemy? enemy)
@@ -50,7 +76,7 @@ public sealed partial class Room
     public void RemoveEnemy(UnitEnemy enemy)
     {
         if (!enemyList.Remove(enemy)) return;
-        if (enemy.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss)
+        if (IsBoss(enemy.monsterRole))
         {
             wonAt = Time.Now;
             GamePlayStateManager.SaveSoon(afterFight: true);
@@ -72,62 +98,6 @@ public sealed partial class Room
         slowness.Stop();
     }
 
-    /// <summary>Prepares the room for the hero, who has come in. Enemies appear the first time, and again if some were alive when the zone was saved.</summary>
-    public void PrepareForPlayer()
-    {
-        ZoneManager.instance?.AdjustNavMaps();
-        if (!isVisited) LayAidKitBeforeFinalRoom();
-        if (isVisited && !isAliveMonsterInSaveData) return;
-        isAliveMonsterInSaveData = false;
-        SpawnMonsters();
-        CheckNonSpawnedMonsters();
-        SecondWave.Expect(this);
-    }
-
-    void SpawnMonsters()
-    {
-        foreach (var point in enemiesContainer.AllBelow<MonsterSpawnPoint>()) point.Spawn(this);
-    }
-
-    /// <summary>Registers the enemies that stood here before the hero came.</summary>
-    void CheckNonSpawnedMonsters()
-    {
-        foreach (var enemy in enemiesContainer.AllBelow<UnitEnemy>())
-            if (!enemy.isDead) AddEnemy(enemy);
-    }
-
-    void LayAidKitBeforeFinalRoom()
-    {
-        if (allDoors.Find(it => it.connectedDoor?.props.room.roomType == RoomType.Final) is { } way)
-            ItemDroperHelper.DropItem(DataBaseManager.GetItem("AidKit_Medium")!, this, way.GetPlayerPosition());
-    }
-
-    /// <summary>Locks the doors during a fight or while something blocks them; otherwise opens them, and the exit of the zone.</summary>
-    public void CheckComplete()
-    {
-        var zone = ZoneManager.instance;
-        if (isLiveMonsters || isBlockedDoorInRoom)
-        {
-            CloseDoorsMagically();
-            if (IsWorthMusic) zone?.StartBattleMusic();
-            return;
-        }
-        RemoveDoorLockingSpell();
-        zone?.StopBattleMusic();
-        if (roomType == RoomType.Final && !conf.dontShowPortal)
-        {
-            if (exitInstance == null) Log.Error("Уровень не может быть завершён, т.к. не был назначен шаблон выхода");
-            exitInstance?.Object.Active = true;
-            exitInstance?.OpenWithBlockCheck();
-        }
-        zone?.CallRoomComplete();
-    }
-
-    void CloseDoorsMagically()
-    {
-        foreach (var door in allDoors) door.SpellLock();
-    }
-
     /// <summary>Puts units back that were pushed through a wall: an enemy there would keep the doors locked. In a doorway the hero is left alone.</summary>
     public void BringBackTheLost()
     {
@@ -137,15 +107,5 @@ public sealed partial class Room
         if (PlayerManager.instancePlayer is not { isDead: false } hero || !GamePlayStateManager.IsHeroFree) return;
         var place = floor.Pull(hero.Position);
         if (Vector2.Distance(place, hero.Position) > DoorwayDepth) hero.Position = place;
-    }
-
-    /// <summary>Unlocks the doors: the one behind the hero stands open again; the others wait to be used.</summary>
-    public void RemoveDoorLockingSpell()
-    {
-        if (bolts is not { IsRunning: true } && allDoors.Exists(it => it.state == DoorState.MagicallyClosed))
-            bolts = After(BoltsDelay, () => SoundManager.PlayAt("effects/bolts", PlayerManager.instancePlayer?.Position ?? Position));
-        foreach (var door in allDoors)
-            if (door == enteredFrom) door.Open();
-            else door.RemoveLockingSpell();
     }
 }

@@ -53,7 +53,7 @@ public sealed class RoomConfig
     public Colour ambientLight => light ?? baseStyle.ambientLight;
     public bool IsEnemies => enemies.Length > 0;
     public int EnemyCount => enemies.Count(it => RoleOf(it) is { } role && Room.IsEnemy(role));
-    public bool IsBoss => bossRoom || enemies.Any(it => RoleOf(it) is EnemyRole.MiniBoss or EnemyRole.BigBoss);
+    public bool IsBoss => bossRoom || enemies.Any(it => RoleOf(it) is { } role && Room.IsBoss(role));
     public bool isUnique => noDuplicates || isDisabled; // a disabled room does not go back into the lists either: it comes only behind the door that names it
 
     static EnemyRole? RoleOf(RoomObject it) =>
