@@ -59,13 +59,13 @@ public partial class UnitStatsManager
     public virtual void ChangeMindLimitValue(float delta) { }
     public virtual void ChangeMindRegenerationValue(float delta) { }
 
-    /// <summary>Changes a base value within its limits, and tells whether it has changed.</summary>
+    /// <summary>Changes a main value within its limits, and tells whether it has changed.</summary>
     protected bool Change(UnitStat stat, float delta, float lowest = float.NegativeInfinity, float highest = float.PositiveInfinity)
     {
         float old = GetStatMainValue(stat), now = Math.Clamp(old + delta, lowest, highest);
         if (now == old) return false;
         SetStatValue(stat, now);
-        containers[(int)stat]?.Refresh();
+        containers[(int)stat].Refresh();
         return true;
     }
 
@@ -77,7 +77,7 @@ public partial class UnitStatsManager
             float old = statValueModifiers[i], now = newStatValueModifiers[i];
             if (now == old) continue;
             statValueModifiers[i] = now;
-            containers[i]?.Refresh();
+            containers[i].Refresh();
             if (now > old) continue;
             switch ((UnitStat)i)
             {
@@ -95,7 +95,7 @@ public partial class UnitStatsManager
 
     public void RefreshAllStats()
     {
-        foreach (var container in containers) container?.Refresh();
+        foreach (var container in containers) container.Refresh();
     }
 
     public void LimitValues()
@@ -139,7 +139,7 @@ public partial class UnitStatsManager
     }
 
     /// <summary>
-    /// Lowers the base value if the total is over its limit, and tells whether it was. A negative modifier leaves room for more: with a limit of 20 and a
+    /// Lowers the main value if the total is over its limit, and tells whether it was. A negative modifier leaves room for more: with a limit of 20 and a
     /// modifier of -5, the base may be 25.
     /// </summary>
     bool Limit(UnitStatContainer stat, UnitStatContainer limit)
@@ -157,7 +157,7 @@ public partial class UnitStatsManager
 
     protected virtual void CheckMind()
     {
-        if (basePlayerStats == null || mind.Value > 0) return;
+        if (!IsHero || mind.Value > 0) return;
         reasonDeath.reason = DeathReasons.Mental;
         OnDie();
     }

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The stats of a unit. Each has a base value, which hits and healing change for good, and a modifier, which the effects manager sets in every frame. The value
-/// of a stat is their sum within its limits.
+/// The stats of a unit. Each has a main value, which hits and healing change for good, and a modifier, which the effects manager sets in every frame. The total
+/// value is their sum within the limits of the stat. Other files: changes, and damage.
 /// </summary>
 public partial class UnitStatsManager
 {
@@ -18,10 +18,14 @@ public partial class UnitStatsManager
     public string unitName = "";
     public readonly List<DamageResist> allDamageResists;
 
-    readonly UnitStatContainer?[] containers = new UnitStatContainer?[UnitStatHelper.StatCount];
-    readonly float[] currentStatValues = new float[UnitStatHelper.StatCount], statValueModifiers = new float[UnitStatHelper.StatCount];
-    readonly int meleeResist;
+    readonly float[] currentStatValues = new float[UnitStatHelper.StatCount]; // the main ones
+    readonly float[] statValueModifiers = new float[UnitStatHelper.StatCount];
+    readonly UnitStatContainer[] containers = new UnitStatContainer[UnitStatHelper.StatCount]; // for those who read a stat and want to know when it changes
+    readonly int meleeResist; // percent
     float damageResistModifier; // percent, added to each resistance
+
+    bool IsHero => basePlayerStats != null;
+    float LowestSpeed => IsHero ? 1 : 0; // a hero can always move
 
     public UnitStatContainer health => containers[(int)UnitStat.Health]!;
     public UnitStatContainer healthLimit => containers[(int)UnitStat.HealthLimit]!;
@@ -40,7 +44,7 @@ public partial class UnitStatsManager
     {
         this.basePlayerStats = basePlayerStats;
         ResetPlayerStats();
-        GlobalTime.onSecondPassed += Update;
+        GlobalTime.onSecondPassed += Regenerate;
     }
 
     public UnitStatsManager(EnemyStats baseEnemyStats, List<DamageResist> baseDamageResists) : this(baseDamageResists)
@@ -64,8 +68,7 @@ public partial class UnitStatsManager
     UnitStatsManager(List<DamageResist> baseDamageResists)
     {
         allDamageResists = baseDamageResists;
-        for (var stat = UnitStat.Health; stat <= UnitStat.MindRegeneration; stat++)
-            if (stat is not (UnitStat.Armor or UnitStat.ProjectileSpeed or UnitStat.AOEDamage) && !IsResist(stat)) containers[(int)stat] = new(this, stat);
+        for (int i = 0; i < containers.Length; i++) containers[i] = new(this, (UnitStat)i);
     }
 
     /// <summary>Gives a hero the stats that he begins with.</summary>
@@ -114,30 +117,26 @@ public partial class UnitStatsManager
         UnitStat.Health => Math.Min(value, GetStatTotalValue(UnitStat.HealthLimit)),
         UnitStat.Energy => Math.Max(0, Math.Min(value, GetStatTotalValue(UnitStat.EnergyLimit))),
         UnitStat.Mind => Math.Min(value, GetStatTotalValue(UnitStat.MindLimit)),
-        UnitStat.HealthLimit when basePlayerStats != null => Math.Max(1, value), // effects that lower the limit must not kill a hero
+        UnitStat.HealthLimit when IsHero => Math.Max(1, value), // effects that lower the limit must not kill him
         UnitStat.HealthLimit or UnitStat.EnergyLimit or UnitStat.MindLimit or UnitStat.Sight => Math.Max(0, value),
         UnitStat.MovementSpeed => Math.Max(LowestSpeed, value),
         UnitStat.MovementSpeedCoefficient => Math.Clamp(value, 0, 1),
         _ => value,
     };
 
-    /// <summary>The lowest speed, so that a hero can always move.</summary>
-    float LowestSpeed => basePlayerStats == null ? 0 : 1;
-
-    /// <summary>Regenerates the stats of a hero once a second. Other units do not regenerate.</summary>
-    void Update()
+    /// <summary>Called once a second for a hero. Other units do not regenerate.</summary>
+    void Regenerate()
     {
-        float healthGain = Regeneration(healthRegeneration, health, healthLimit);
+        float healthGain = GainOf(health, healthLimit, healthRegeneration);
         if (healthGain != 0) ChangeHealthValue(healthGain);
-        float energyGain = Regeneration(energyRegeneration, energy, energyLimit);
+        float energyGain = GainOf(energy, energyLimit, energyRegeneration);
         if (energyGain != 0) ChangeEnergyValue(energyGain);
-        float mindGain = Regeneration(mindRegeneration, mind, mindLimit);
+        float mindGain = GainOf(mind, mindLimit, mindRegeneration);
         if (mindGain > 0 || mindGain < 0 && GamePlayStateManager.IsHeroFree) ChangeMindValue(mindGain); // the mind does not sink during a scene
     }
 
-    /// <summary>Returns how much a stat changes in a second: at its limit it does not rise, but it may still sink.</summary>
-    static float Regeneration(UnitStatContainer speed, UnitStatContainer stat, UnitStatContainer limit) =>
-        speed.Value < 0 || stat.Value < limit.Value ? speed.Value : 0;
+    /// <summary>How much a stat changes in a second: at its limit it does not rise, but it may still sink.</summary>
+    static float GainOf(UnitStatContainer stat, UnitStatContainer limit, UnitStatContainer gain) => gain.Value < 0 || stat.Value < limit.Value ? gain.Value : 0;
 
-    public void OnDestroy() => GlobalTime.onSecondPassed -= Update;
+    public void OnDestroy() => GlobalTime.onSecondPassed -= Regenerate;
 }
