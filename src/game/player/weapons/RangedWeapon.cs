@@ -3,13 +3,6 @@ namespace LanternsBelow;
 /// <summary>Fires the hero's gun, with a flash and a casing. The pause between shots is real time: it also ends while the game is paused.</summary>
 public class RangedWeapon : Weapon
 {
-    const float KickOfDamage = 0.015f; // tiles that the camera moves for each point of damage
-    const float LeastKick = 3 * KickOfDamage; // tiles
-    const float MostKick = 0.2f; // tiles
-    const float HeavyShot = 10; // damage above which a shot pushes the hero back
-    const float RecoilOfDamage = 12; // the force for each point above that
-    const float RoomToFall = 0.6f; // tiles that must be free behind the hero
-
     public event Action OnShootPerform = () => { };
     public event Action OnReloadStart = () => { };
     public event Action OnReloadEnd = () => { };
@@ -17,9 +10,12 @@ public class RangedWeapon : Weapon
     public RangedWeaponParams parameters = new();
     public bool isReloading;
 
-    protected Vector2 shootVectorDirection, barrelEndPos, shotStart, shotEnd;
-    protected Direction4 shotDirection;
+    // The last shot. Its direction is kept as it is, as an angle, and as the nearest of the four sides
+    protected Vector2 shootVectorDirection;
     protected float directionAngle;
+    protected Direction4 shotDirection;
+    protected Vector2 barrelEndPos; // where its flash is seen
+    protected Vector2 shotStart, shotEnd; // where the bullet begins, and where it is going to end
 
     static readonly RayHit[] near = new RayHit[16];
     static readonly Collider[] behind = new Collider[1];
@@ -28,10 +24,9 @@ public class RangedWeapon : Weapon
     readonly ObjectPoolPool<BulletTrail> trails = Pool<BulletTrail>(() => ShotEffects.BulletTrail);
     UnitPlayer player = null!;
     bool isCanShoot = true;
-    double reloadStartTime;
-    int countBeforeReload;
-
     double overdue; // seconds by which the last pause was too long, since it ends with a frame. The next one is shorter by them
+    double reloadStartTime;
+    int countBeforeReload; // cartridges
 
     public float totalReloadTime => isReloading ? (float)(Time.Now - reloadStartTime) : 0;
 
@@ -65,9 +60,9 @@ public class RangedWeapon : Weapon
     protected override void Frame()
     {
         if (!isReloading) return;
-        float part = Math.Min(1, totalReloadTime / Math.Max(parameters.ReloadTime, Time.Step));
-        parameters.currentAmmoCount = countBeforeReload + (int)((parameters.magazineSize - countBeforeReload) * part);
-        if (part >= 1) EndReload();
+        float loadedPart = Math.Min(1, totalReloadTime / Math.Max(parameters.ReloadTime, Time.Step));
+        parameters.currentAmmoCount = countBeforeReload + (int)((parameters.magazineSize - countBeforeReload) * loadedPart);
+        if (loadedPart >= 1) EndReload();
     }
 
     protected virtual void Reload()
@@ -94,22 +89,21 @@ public class RangedWeapon : Weapon
         isCanShoot = true;
     }
 
-    IEnumerator<Wait> Shot(Vector2 barrelEndPos, Vector2 way, float delay)
+    IEnumerator<Wait> Shot(Vector2 muzzle, Vector2 way, float delay)
     {
         if (delay > 0)
         {
             yield return Wait.Seconds(delay);
             if (player.input.attack != Direction4.None) way = player.input.attackVector; // the player may aim elsewhere by now
         }
-        way = AimHelp.Bend(Position + UnitParts.Chest, way, parameters.ShotRange, parameters.projectileSpeed);
-        shootVectorDirection = way;
-        directionAngle = AngleHelper.Vector2EulerZ(way);
-        shotDirection = AngleHelper.Axes2Direction(way.X, way.Y);
-        this.barrelEndPos = Position + barrelEndPos;
-        shotStart = FindStart(way);
+        shootVectorDirection = AimHelp.Bend(Position + UnitParts.Chest, way, parameters.ShotRange, parameters.projectileSpeed);
+        directionAngle = AngleHelper.Vector2EulerZ(shootVectorDirection);
+        shotDirection = AngleHelper.Axes2Direction(shootVectorDirection.X, shootVectorDirection.Y);
+        barrelEndPos = Position + muzzle;
+        shotStart = FindStart();
         if (parameters.projectileAmount == 1) SpawnBullet();
         else SpawnBullets();
-        Recoil(way);
+        Recoil();
         VisualizeShot();
         player.unitSfx?.PlaySound(parameters.shootSounds);
         if (parameters.shellTemplate != null) Shell.Eject(parameters.shellTemplate, Position, shotDirection);
@@ -117,30 +111,35 @@ public class RangedWeapon : Weapon
         OnShootPerform();
     }
 
-    /// <summary>Makes camera and gamepad feel the shot. A heavy one pushes the hero back, but not against a wall: a door there might hurt him.</summary>
-    void Recoil(Vector2 way)
-    {
-        float power = parameters.allDamage.Sum(it => it.value + parameters.AtkBonus);
-        CameraManager.Instance?.Kick(-way * Math.Clamp(power * KickOfDamage, LeastKick, MostKick));
-        GlobalInputManager.Vibration(Math.Min(0.6f, 0.05f * power), lifeTimeSc: 0.06f);
-        if (power <= HeavyShot) return;
-        bool isAtWall = Physics.OverlapCircle(Position - way * RoomToFall, RoomToFall, Layers.Wall | Layers.Border, behind) > 0;
-        if (!isAtWall) player.body.AddForce(-way * (power - HeavyShot) * RecoilOfDamage);
-    }
-
     /// <summary>Finds where the shot begins: as far away as the muzzle, but on the line from the hero's chest to his target; or at a nearer enemy.</summary>
-    Vector2 FindStart(Vector2 way)
+    Vector2 FindStart()
     {
         var chest = Position + UnitParts.Chest;
         var kind = parameters.bulletTemplate!.Prototype;
         if (kind.Get<CircleSpawnBullet>() != null) return chest; // a ring of shots begins around the hero
         if (kind.Get<FlamethrowerFlame>() != null) return barrelEndPos; // the flame is seen to leave the weapon, and wide enough to hit from there
-        float reach = Math.Max(0, Vector2.Dot(barrelEndPos - chest, way));
-        var muzzle = chest + way * reach;
-        int count = Physics.RayCast(chest, way, reach, Layers.Enemy, near);
+        float reach = Math.Max(0, Vector2.Dot(barrelEndPos - chest, shootVectorDirection));
+        int count = Physics.RayCast(chest, shootVectorDirection, reach, Layers.Enemy, near);
         for (int i = 0; i < count; i++)
             if (near[i].Collider.IsTrigger && near[i].Object.GetAbove<UnitEnemy>() is { isDead: false }) return near[i].Point;
-        return muzzle;
+        return chest + shootVectorDirection * reach;
+    }
+
+    /// <summary>Makes camera and gamepad feel the shot. A heavy one pushes the hero back, but not against a wall: a door there might hurt him.</summary>
+    void Recoil()
+    {
+        const float KickOfDamage = 0.015f, LeastKick = 3 * KickOfDamage, MostKick = 0.2f; // tiles that the camera moves; the first for each point of damage
+        const float VibrationOfDamage = 0.05f, MostVibration = 0.6f, VibrationTime = 0.06f;
+        const float HeavyShot = 10; // damage above which a shot pushes the hero back
+        const float ForceOfDamage = 12; // for each point above that
+        const float RoomToFall = 0.6f; // tiles that must be free behind the hero
+
+        float power = parameters.allDamage.Sum(it => it.value + parameters.AtkBonus);
+        CameraManager.Instance?.Kick(-shootVectorDirection * Math.Clamp(power * KickOfDamage, LeastKick, MostKick));
+        GlobalInputManager.Vibration(Math.Min(MostVibration, VibrationOfDamage * power), VibrationTime);
+        if (power <= HeavyShot) return;
+        bool isAtWall = Physics.OverlapCircle(Position - shootVectorDirection * RoomToFall, RoomToFall, Layers.Wall | Layers.Border, behind) > 0;
+        if (!isAtWall) player.body.AddForce(-shootVectorDirection * (power - HeavyShot) * ForceOfDamage);
     }
 
     protected virtual void SpawnBullet()
