@@ -88,7 +88,7 @@ public partial class Bullet
         // what was here has gone: the shot flies on
         trajEnd = startPos + Direction * end;
         totalTime = end / speed;
-        currentTime = flown / end;
+        flownPart = flown / end;
     }
 
     /// <summary>Returns the distance from the start to the first thing that stops a fast shot.</summary>

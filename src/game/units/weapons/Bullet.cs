@@ -12,29 +12,31 @@ public partial class Bullet : Component
     public Template? impactAnimation;
     public float maxFlightDistance; // tiles; 0 means the range of the weapon
 
+    // What it may meet
     public Layer wall = Layers.Wall;
     public Layer enemy; // the units that it hurts
     public Layer all; // all that stops it: walls, things and those units
     public Layer ignoreInObject = Layers.Item; // what does not stop it if it starts there: no walls, or one could shoot through them
     [UnusedButFixed] public Layer item = Layers.Item;
+    readonly List<SceneObject> ignored = []; // the things in which it has started
 
+    // What it does to those that it hits
     protected List<Damage> allDamage = [];
     protected List<EffectContainer> specialEffects = [];
+    protected int divider = 1; // how many projectiles share these effects
+    float ttlAfterCollision; // seconds between the contact and the hit
+
+    // Its flight
     protected Vector2 startPos, trajEnd;
     protected float speed = 1, flightDistance;
-    protected int divider = 1;
     protected bool isAlive;
     protected bool isInstant; // set by subclasses that do not fly: they decide themselves what they hit, and when
+    bool isRaycasting; // whether it is a fast one
+    float totalTime; // seconds of the whole flight
+    float flownPart; // from 0 to 1
 
-    readonly List<SceneObject> ignored = [];
     CircleCollider? trigger; // null for kinds that do not fly themselves
     SpriteRenderer? sprite;
-    float totalTime; // seconds of the whole flight
-    float currentTime; // part of the flight, from 0 to 1
-    float ttlAfterCollision; // seconds
-    bool isRaycasting; // whether it is a fast one
-
-    public static List<IGate> gates = []; // the gates of the present room
 
     protected Vector2 Direction => Object.Direction;
 
@@ -48,10 +50,11 @@ public partial class Bullet : Component
         return bullet;
     }
 
+    /// <summary>Mirrors the sprite when it flies to the left, so that it is never upside down.</summary>
+    public void FlipSprite(float angle) => sprite?.FlipY = AngleHelper.Angle2Direction2(AngleHelper.FixAngle(angle)) == Direction2.Left;
+
     /// <summary>Sets the projectile off, from where it is and in the direction in which it points.</summary>
     /// <param name="damage">belongs to the attacker; units that are hit make copies</param>
-    /// <param name="divider">how many projectiles share the special effects</param>
-    /// <param name="ttlAfterCollision">seconds between the contact and the hit</param>
     public virtual void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null, int divider = 1,
         float ttlAfterCollision = 0)
     {
@@ -62,7 +65,7 @@ public partial class Bullet : Component
         this.ttlAfterCollision = ttlAfterCollision;
         flightDistance = Drift.ReachOf(Position, Direction, maxFlightDistance != 0 ? maxFlightDistance : shotRange);
         startPos = Position;
-        currentTime = 0;
+        flownPart = 0;
         isAlive = true;
         isRaycasting = speed > MaxSpeedTreshold;
         if (!isRaycasting) ModifyStartAngle();
@@ -71,39 +74,23 @@ public partial class Bullet : Component
         PlanFlight();
     }
 
+    protected virtual void ModifyStartAngle() { }
+    protected virtual Vector2 GetFurthestTrajectoryPoint() => startPos + Direction * flightDistance;
+
+    /// <summary>Finds the things that do not stop the projectile, since it starts in them: a unit's cover. What the hero has to hit always does.</summary>
+    void GetIgnoredObjects()
+    {
+        ignored.Clear();
+        int count = Physics.OverlapCircle(Position, isRaycasting ? ProximityRadius : trigger!.Radius, ignoreInObject, found);
+        for (int i = 0; i < count; i++)
+            if (!ignored.Contains(found[i].Object) && found[i].Object.GetAbove<Unit>() is not { isWanted: true }) ignored.Add(found[i].Object);
+    }
+
     void PlanFlight()
     {
         trajEnd = isRaycasting ? startPos + Direction * Math.Min(flightDistance, FindStop()) : GetFurthestTrajectoryPoint();
         totalTime = Vector2.Distance(startPos, trajEnd) / speed;
     }
-
-    /// <summary>Mirrors the sprite when it flies to the left, so that it is never upside down.</summary>
-    public void FlipSprite(float angle) => sprite?.FlipY = AngleHelper.Angle2Direction2(AngleHelper.FixAngle(angle)) == Direction2.Left;
-
-    /// <summary>Returns how far a gate between two places moves the projectile. Fast ones ask, since they have no contacts.</summary>
-    static Vector2? FindShift(Vector2 from, Vector2 to)
-    {
-        foreach (var gate in gates)
-            if (gate.ShiftBetween(from, to) is { } way) return way;
-        return null;
-    }
-
-    /// <summary>Moves the projectile to another place, where it flies on in the same direction.</summary>
-    public void Shift(Vector2 by)
-    {
-        Position += by;
-        startPos += by;
-        trajEnd += by;
-        if (!isRaycasting) return;
-        // a fast shot casts its ray anew from here, for the rest of its range
-        flightDistance -= Vector2.Distance(startPos, Position);
-        startPos = Position;
-        currentTime = 0;
-        PlanFlight();
-    }
-
-    protected virtual void ModifyStartAngle() { }
-    protected virtual Vector2 GetFurthestTrajectoryPoint() => startPos + Direction * flightDistance;
 
     protected override void Wake()
     {
@@ -114,15 +101,15 @@ public partial class Bullet : Component
     protected override void Frame()
     {
         if (!isAlive || isInstant || Time.Delta == 0) return;
-        currentTime = totalTime > 0 ? Math.Min(1, currentTime + Time.Delta / totalTime) : 1;
+        flownPart = totalTime > 0 ? Math.Min(1, flownPart + Time.Delta / totalTime) : 1;
         var before = Position;
-        Position = Vector2.Lerp(startPos, trajEnd, currentTime);
+        Position = Vector2.Lerp(startPos, trajEnd, flownPart);
         if (isRaycasting && FindShift(before, Position) is { } elsewhere)
         {
             Shift(elsewhere);
             return;
         }
-        if (currentTime < 1) return;
+        if (flownPart < 1) return;
         if (isRaycasting) Arrive();
         else End();
     }
@@ -138,20 +125,4 @@ public partial class Bullet : Component
         isAlive = false;
         ZoneManager.instance?.pool.ReturnObject(Object);
     }
-
-    /// <summary>Finds the things that do not stop the projectile, since it starts in them: a unit's cover. What the hero has to hit always does.</summary>
-    void GetIgnoredObjects()
-    {
-        ignored.Clear();
-        int count = Physics.OverlapCircle(Position, isRaycasting ? ProximityRadius : trigger!.Radius, ignoreInObject, found);
-        for (int i = 0; i < count; i++)
-            if (!ignored.Contains(found[i].Object) && found[i].Object.GetAbove<Unit>() is not { isWanted: true }) ignored.Add(found[i].Object);
-    }
-}
-
-/// <summary>A gate that moves each projectile in it to another place.</summary>
-public interface IGate
-{
-    /// <summary>Returns how far the projectile is moved, or null if it does not pass the gate.</summary>
-    Vector2? ShiftBetween(Vector2 from, Vector2 to);
 }
