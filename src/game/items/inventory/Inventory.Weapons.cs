@@ -1,0 +1,61 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Knows which weapon the hero holds: that in the first weapon slot. Two guns of one kind are twins: they share one WeaponData, which has the cartridges of the
+/// one in hand, and keeps those of the other.
+/// </summary>
+public sealed partial class Inventory
+{
+    /// <summary>Exchanges the two weapon slots. With only one weapon, the hero holds it or has bare hands in turn.</summary>
+    public void TrySwapWeapon()
+    {
+        if (weaponSlots.Count < 2) return;
+        InventorySlotInfo first = new(GetIndexOf(weaponSlots[0]), this), second = new(GetIndexOf(weaponSlots[1]), this);
+        bool hasFirst = first.slot.isOccupied, hasSecond = second.slot.isOccupied;
+        if (hasFirst && hasSecond)
+        {
+            bool isSwapped = TrySwapItems(first.id, second);
+            if (!isSwapped)
+            {
+                Log.Warning("Weapon swapping failed");
+                return;
+            }
+        }
+        else if (hasFirst) ResolveItemDrop(first, second);
+        else if (hasSecond) ResolveItemDrop(second, first);
+        RefreshCurrentWeapon();
+    }
+
+    /// <summary>Tells the hero which weapon he holds.</summary>
+    public void RefreshCurrentWeapon()
+    {
+        var held = weaponSlots.FirstOrDefault()?.item?.data;
+        if (held is null or WeaponData or UnknownItem) OnSetWeapon((held as WeaponData)?.GetWeaponParams());
+        else Log.Error("Not a weapon in weapon slot");
+    }
+
+    /// <summary>Does so in both inventories, since an item from a shelf may go straight into a weapon slot.</summary>
+    void RefreshWeapons(Inventory other)
+    {
+        RefreshCurrentWeapon();
+        if (other != this) other.RefreshCurrentWeapon();
+    }
+
+    /// <summary>Empties a slot. If the gun in hand leaves and its twin stays, the hero has the cartridges of that one from now on.</summary>
+    /// <param name="isTwinComing">the twin comes into this slot at once, and the caller sees to the cartridges</param>
+    void EmptySlot(int slot, InventorySlotInfo? to = null, bool isTwinComing = false)
+    {
+        bool leavesHand = new InventorySlotInfo(slot, this).isInHand && to?.slot.slotType != InventorySlotType.Weapon && !isTwinComing;
+        var gun = leavesHand ? allItems[slot].item?.data as WeaponData : null;
+        DeleteItem(slot);
+        if (gun != null && allItems.Exists(it => it.item?.data == gun)) gun.TakeOther();
+    }
+
+    /// <summary>Gives the hero the twin of the gun that he held. That ends the loading of the first one.</summary>
+    void TakeTwin(WeaponData gun, Inventory other)
+    {
+        OnSetWeapon(null);
+        other.OnSetWeapon(null);
+        gun.TakeOther();
+    }
+}
