@@ -3,19 +3,19 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Engine.Desktop;
 
 /// <summary>Draws the scene's renderers, one world pixel to a pixel: their colours, which way surfaces face, how much they glow, and their height.</summary>
-sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
+sealed partial class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
 {
     static readonly Colour Rim = new(0.06f, 0.04f, 0.1f); // of the dark line outside of an edge
     static readonly Vector2[] Around = [new(0, 1), new(1, 1), new(1, 0), new(1, -1), new(0, -1), new(-1, -1), new(-1, 0), new(-1, 1)];
-
-    const float OnlyEdge = 0.5f; // tells the shader to draw only the edge of a sprite
+    const float OnlyEdge = 0.5f; // see LookOf
 
     readonly Effect spriteEffect = GlslEffect.Load(device, "sprite"), maskEffect = GlslEffect.Load(device, "mask");
     readonly List<SpriteRenderer> mirrored = [], showingThrough = [];
     readonly (Sprite Part, Vector2 At)[] parts = new (Sprite, Vector2)[2];
-    ulong[] keys = new ulong[1024];
+    ulong[] keys = new ulong[1024]; // by which the renderers in view are sorted
     Renderer[] sorted = new Renderer[1024];
-    Vector2 size, corner;
+    Vector2 size, corner; // of the picture
+
     public bool WaitsForPictures { get; set; } // whether pictures that are not read yet are read at once, instead of being left out
 
     /// <param name="corner">the world pixel in the upper left corner of the picture, y up</param>
@@ -99,30 +99,41 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
 
     void AddSprite(SpriteRenderer it, Sprite sprite, float opacity = 1)
     {
-        var world = it.Object.World;
-        var place = Placement(world, it.Width, it.FlipY);
+        const float OutlineGlow = 0.7f;
+        var place = Placement(it.Object.World, it.Width, it.FlipY);
         float ground = it.SortingLayer > 0 ? place.M32 : float.MinValue; // what belongs to the floor stands on nothing
-        // for the light, the shader also mirrors and turns the ways in which the surfaces face
+        var (turn, isMirrored) = FacingOf(it);
+        bool hidesWhatIsBehind = opacity == 1 && it.Colour.A >= 1; // else the shifted copies that make the outline would be seen through it
+        if (hidesWhatIsBehind && it.Outline is { } line)
+            foreach (var way in Around)
+                AddFigure(it, sprite, place * Matrix3x2.CreateTranslation(way * it.OutlineWidth), line, Look(flash: 0, OutlineGlow, isPlain: true), ground);
+        AddFigure(it, sprite, place, it.Colour with { A = it.Colour.A * opacity }, Look(it.Flash, it.Glow, it.IsPlain), ground);
+
+        ShaderValues Look(float flash, float glow, bool isPlain) => LookOf(flash, glow, turn, isMirrored, it.Dissolve, isPlain ? 1 : 0, it.IsMasked);
+    }
+
+    /// <summary>Says how a sprite is turned (1 is a full circle) and mirrored: so are, for the light, the ways in which its surfaces face.</summary>
+    static (float Turn, bool IsMirrored) FacingOf(SpriteRenderer it)
+    {
+        var world = it.Object.World;
         bool isTurnedOver = world.M11 * world.M22 < world.M12 * world.M21; // mirrored by the scale of its object, or of one above it
-        bool isMirrored = it.IsMirrored ^ it.FlipY ^ isTurnedOver;
         float turn = it.FlipY ? 0.5f : 0; // upside down is the same as mirrored and turned by half a circle
         if (world.M12 != 0) // PERF: most things stand upright
         {
             turn += MathF.Atan2(world.M12, world.M11) / MathF.Tau;
             if (isTurnedOver) turn += 0.5f; // its own x axis points backwards
         }
-        var values = new ShaderValues(it.Flash, it.Glow, turn - MathF.Floor(turn), isMirrored ? 1 : 0, A: it.Dissolve, C: it.IsPlain ? 1 : 0,
-            D: it.IsMasked ? 1 : 0);
-        // the outline is made of shifted copies, which a transparent sprite would not hide
-        if (opacity == 1 && it.Colour.A >= 1 && it.Outline is { } line)
-            foreach (var way in Around)
-                AddFigure(it, sprite, place * Matrix3x2.CreateTranslation(way * it.OutlineWidth), line, values with { Flash = 0, Glow = 0.7f, C = 1 }, ground);
-        AddFigure(it, sprite, place, it.Colour with { A = it.Colour.A * opacity }, values, ground);
+        return (turn - MathF.Floor(turn), it.IsMirrored ^ it.FlipY ^ isTurnedOver);
     }
 
-    void AddFigure(SpriteRenderer it, Sprite sprite, in Matrix3x2 place, Colour colour, ShaderValues values, float ground = float.MinValue)
+    /// <summary>Names what the shader of sprites reads.</summary>
+    /// <param name="plain">1 for a figure in one colour, <see cref="OnlyEdge"/> for only its edge</param>
+    static ShaderValues LookOf(float flash = 0, float glow = 0, float turn = 0, bool isMirrored = false, float dissolved = 0, float plain = 0,
+        bool isMasked = false) => new(flash, glow, turn, isMirrored ? 1 : 0, A: dissolved, C: plain, D: isMasked ? 1 : 0);
+
+    void AddFigure(SpriteRenderer it, Sprite sprite, in Matrix3x2 place, Colour colour, ShaderValues look, float ground = float.MinValue)
     {
-        foreach (var (part, at) in Parts(it, sprite)) AddTiles(part, it.Tiled, Matrix3x2.CreateTranslation(at) * place, colour, values, ground);
+        foreach (var (part, at) in Parts(it, sprite)) AddTiles(part, it.Tiled, Matrix3x2.CreateTranslation(at) * place, colour, look, ground);
     }
 
     /// <summary>Returns a sprite and what is put into its hand, the nearer one last, each with its place.</summary>
@@ -139,19 +150,20 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
     void AddEdge(SpriteRenderer it, Sprite sprite)
     {
         var place = Placement(it.Object.World, it.Width, it.FlipY);
-        foreach (var way in Around) AddFigure(it, sprite, place * Matrix3x2.CreateTranslation(way), Rim with { A = it.Edge.A }, new(Glow: 1, C: OnlyEdge));
-        AddFigure(it, sprite, place, it.Edge, new(Glow: 1, C: OnlyEdge));
+        var look = LookOf(glow: 1, plain: OnlyEdge);
+        foreach (var way in Around) AddFigure(it, sprite, place * Matrix3x2.CreateTranslation(way), Rim with { A = it.Edge.A }, look);
+        AddFigure(it, sprite, place, it.Edge, look);
     }
 
     void AddReflection(SpriteRenderer it)
     {
         if ((it.Reflected ?? it.Shown) is not { } sprite) return;
         var place = Placement(it.Object.World, it.Width, isUpsideDown: true);
-        ShaderValues values = new(it.Flash, it.Glow, A: it.Dissolve, D: it.IsMasked || it.IsReflectionMasked ? 1 : 0);
+        var look = LookOf(it.Flash, it.Glow, dissolved: it.Dissolve, isMasked: it.IsMasked || it.IsReflectionMasked);
         foreach (var (part, at) in Parts(it, sprite))
         {
             var corner = at - part.Pivot;
-            quads.Add(Quads.Place(corner, new(part.Width, part.Height)) * place, atlases.Find(part), Faded(corner.Y), values, Faded(corner.Y + part.Height));
+            quads.Add(Quads.Place(corner, new(part.Width, part.Height)) * place, atlases.Find(part), Faded(corner.Y), look, Faded(corner.Y + part.Height));
         }
 
         // strongest at the feet, gone at the top of the head
@@ -159,12 +171,12 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
     }
 
     /// <summary>Adds one sprite, or as many as an area holds.</summary>
-    void AddTiles(Sprite sprite, Vector2? tiled, in Matrix3x2 place, Colour colour, ShaderValues values, float ground = float.MinValue)
+    void AddTiles(Sprite sprite, Vector2? tiled, in Matrix3x2 place, Colour colour, ShaderValues look, float ground = float.MinValue)
     {
         var piece = atlases.Find(sprite);
         if (tiled is not { } units)
         {
-            quads.Add(Quads.Place(-sprite.Pivot, new(sprite.Width, sprite.Height)) * place, piece, colour, values, ground: ground);
+            quads.Add(Quads.Place(-sprite.Pivot, new(sprite.Width, sprite.Height)) * place, piece, colour, look, ground: ground);
             return;
         }
         var area = units * Sprite.PixelsPerUnit;
@@ -173,50 +185,8 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
             {
                 var part = Vector2.Min(new(sprite.Width, sprite.Height), new(area.X - x, y));
                 var cut = piece.Part(0, 0, part.X / sprite.Width, part.Y / sprite.Height);
-                quads.Add(Quads.Place(new(x, -y), part) * place, cut, colour, values, ground: ground);
+                quads.Add(Quads.Place(new(x, -y), part) * place, cut, colour, look, ground: ground);
             }
-    }
-
-    void AddParticles(Particles it)
-    {
-        for (int i = 0; i < it.Count; i++)
-        {
-            var (place, turn, scale, colour, sprite) = it.Seen(i);
-            var (extent, pivot) = sprite == null ? (Vector2.One, default) : (new Vector2(sprite.Width, sprite.Height), sprite.Pivot);
-            var scaled = extent * scale;
-            if (sprite == null || turn == 0) scaled = Vector2.Max(Vector2.One, Vector2.Round(scaled)); // whole pixels, unless it is turned
-            var matrix = Quads.Place(-pivot * scaled / extent, scaled);
-            if (turn != 0) matrix *= Matrix3x2.CreateRotation(-turn * MathF.PI / 180);
-            quads.Add(matrix * Matrix3x2.CreateTranslation(ToPicture(place)), sprite == null ? atlases.Dot : atlases.Find(sprite), colour,
-                new(Glow: it.Glow, D: it.IsMasked ? 1 : 0));
-        }
-    }
-
-    void AddLine(Line it)
-    {
-        for (int i = 1; i < it.Points.Count; i++)
-        {
-            float from = (i - 1f) / (it.Points.Count - 1), to = (float)i / (it.Points.Count - 1);
-            var end = it.EndColour ?? it.Colour;
-            AddStroke(it, Vector2.Transform(it.Points[i - 1], it.Object.World), Vector2.Transform(it.Points[i], it.Object.World), it.Width,
-                Colour.Mix(it.Colour, end, from), Colour.Mix(it.Colour, end, to));
-        }
-    }
-
-    void AddTrail(Trail it)
-    {
-        float Left(int i) => Math.Clamp(1 - (float)(Time.Now - it.Points[i].Time) / it.Lifetime, 0, 1);
-        for (int i = 1; i < it.Points.Count; i++)
-            AddStroke(it, it.Points[i - 1].Place, it.Points[i].Place, it.Width * Left(i),
-                it.Colour with { A = it.Colour.A * Left(i - 1) }, it.Colour with { A = it.Colour.A * Left(i) });
-    }
-
-    void AddStroke(Renderer it, Vector2 from, Vector2 to, float width, Colour start, Colour end)
-    {
-        Vector2 a = ToPicture(from), way = ToPicture(to) - a, across = new Vector2(-way.Y, way.X).Normalized() * Math.Max(1, width * Sprite.PixelsPerUnit);
-        var origin = a - across / 2;
-        Matrix3x2 place = new(across.X, across.Y, way.X, way.Y, origin.X, origin.Y); // the upper side of the unit square lies across the way, at its start
-        quads.Add(place, atlases.Dot, start, new(Glow: it.Glow, D: it.IsMasked ? 1 : 0), end);
     }
 
     /// <summary>Makes the matrix from pixels around a pivot, y down, to those of the picture. Sprites stand on whole pixels, or they would shimmer.</summary>
