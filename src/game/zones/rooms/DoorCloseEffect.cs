@@ -36,8 +36,8 @@ public sealed class DoorCloseEffect : Component
     }
 
     /// <summary>
-    /// Fades out, then calls back. Of several callers only the last one is called. A lock that is still fading in obeys too: otherwise the doors would stay shut
-    /// for some seconds after a very short fight.
+    /// Fades out, then calls back. Of several callers only the last one is called. A lock that is still fading in obeys too: otherwise the doors would stay
+    /// shut for some seconds after a very short fight.
     /// </summary>
     public void HideEffect(Action callback)
     {
