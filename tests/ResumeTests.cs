@@ -249,6 +249,17 @@ public sealed class ResumeTests : ZoneWalk
         Assert.That((Room.number, Hero.inventory.money, UIErrorWindow.instance!.message.Text), Is.EqualTo((1, 77, LocalizationManager.GetText(Texts.ChapterBeginsAgain))));
     }
 
+    /// <summary>A newer version of the game may deal out the small stories to other rooms.</summary>
+    [Test]
+    public void ADoneStoryStaysDoneInARoomThatTheHeroHasNotSeen()
+    {
+        BeginStory();
+        QuestStatusHelper Story() => Zone.roomCatalog.Where(it => !it.isVisited).SelectMany(it => it.Things("GameOfChess")).Single().Get<QuestStatusHelper>()!;
+        Story().ActivateQuest();
+        SaveAndResume();
+        Assert.That(Story().isActivate);
+    }
+
     /// <summary>The hero has the stolen thing already, so nothing else would start the fight.</summary>
     [Test]
     public void AFightThatATheftBeganGoesOnAfterASave()

@@ -21,9 +21,10 @@ public static class ZoneSaveHelper
     public static RoomSaveData[] GetRoomSaveData(bool isVisited = true) =>
         [.. ZoneManager.instance!.roomCatalog.Where(it => it.isVisited == isVisited).Select(GetRoomSaveDataOfRoom)];
 
+    /// <summary>Lists what is done, also in unseen rooms: an update of the game may have moved a small story there after the hero was done with it.</summary>
     public static List<string> QuestsActivated() =>
     [
-        .. ZoneManager.instance!.roomCatalog.Where(it => it.isVisited).SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true))
+        .. ZoneManager.instance!.roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true))
             .Where(it => it.isActivate).Select(it => it.questKey).Distinct(),
     ];
 
