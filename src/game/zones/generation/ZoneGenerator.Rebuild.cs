@@ -14,7 +14,7 @@ public sealed partial class ZoneGenerator
         Log.Message("Rebuilding zone");
         var (config, doors) = DescribeAsBuilt(preservedRoom);
         var seenNow = Rooms.Where(it => it is { isVisited: true, roomType: RoomType.Secret }).Select(it => it.conf.id);
-        string[] seenSecretRooms = saved?.seenSecretRooms ?? [.. rebuilds.SelectMany(it => it.seenSecretRooms), .. seenNow]; // not planned again
+        string[] seenSecretRooms = saved?.seenSecretRooms ?? [.. rebuilds.SelectMany(it => it.seenSecretRooms).Union(seenNow)]; // not planned again
         int seedBefore = randomSeed;
         randomSeed = saved?.seed ?? useSeed ?? Rng.Int(int.MinValue, int.MaxValue);
         StartRoutine(FindPlan(config, seenSecretRooms, plan =>
