@@ -62,6 +62,19 @@ public sealed class SoundTests : FreshWorld
         Assert.That(SamplesOf(path)[^30_000..].Max(), Is.GreaterThan(5000), "the explosion is heard after the first sound");
     }
 
+    /// <summary>Each piece is written to go on with its own beginning, not with that of another one.</summary>
+    [Test]
+    public void TheTwoPiecesOfASongJoinWithoutAClick()
+    {
+        AudioClip[] pieces = [AudioClip.Load(Made("music/explore_rlyeh_2")), AudioClip.Load(Made("music/explore_rlyeh_3"))];
+        var song = Place(it => it.Add(new AudioSource { Clip = AudioClip.Join(pieces), Loop = true, IsPlaced = false })).Get<AudioSource>()!;
+        string path = Path.Combine(Folder, "heard.wav");
+        song.PlayFrom(pieces[0].Length - 0.5);
+        using (SoundFile heard = new(path)) Listen(heard, frames: 60);
+        short[] samples = SamplesOf(path);
+        Assert.That(samples.Zip(samples.Skip(2)).Max(it => Math.Abs(it.First - it.Second)), Is.LessThan(1000)); // of the same side
+    }
+
     [Test]
     public void ManyLoudSoundsAtOnceAreNotDistorted()
     {

@@ -8,6 +8,7 @@ sealed class Recording : IDisposable
     const int Whole = 10; // seconds up to which a sound is held whole
     const int Moment = 1 << 14; // sample frames of music that are decoded at once
     const float Loudest = short.MaxValue;
+    const float Joint = 0.01f; // seconds in which a piece that is joined to another one fades in, and out
 
     readonly VorbisReader[] readers = []; // of music: its pieces in their order
     readonly Action<string>? complain;
@@ -131,11 +132,24 @@ sealed class Recording : IDisposable
         while (at < samples.Length)
         {
             int read = readers[piece].ReadSamples(some[..Math.Min(some.Length, samples.Length - at)]);
+            if (readers.Length > 1) FadeEnds(some[..read]);
             foreach (float sample in some[..read]) samples[at++] = (short)(Math.Clamp(sample, -1, 1) * Loudest);
             if (read > 0) continue;
             if (piece + 1 == readers.Length) break;
             OpenPiece(piece + 1);
         }
         return at / Channels;
+    }
+
+    /// <summary>Fades the ends of a piece: its last sample leads to its own first one, and not to that of the next piece, so there would be a click.</summary>
+    /// <param name="latest">what the decoder has just given</param>
+    void FadeEnds(Span<float> latest)
+    {
+        long length = readers[piece].TotalSamples, start = readers[piece].SamplePosition - latest.Length / Channels;
+        for (int i = 0; i < latest.Length; i++)
+        {
+            long frame = start + i / Channels;
+            latest[i] *= Math.Min(1, Math.Min(frame, length - frame) / (Joint * Rate));
+        }
     }
 }
