@@ -67,7 +67,10 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         After(timeBeforeVoice, () =>
         {
             StartRoutine(ShowCurrentSubtitle());
-            SoundManager.Instance?.GetAudioSource()?.SetClip(voiceOver).SetType(AudioType.UI).SetPosition(Camera.Main?.Position ?? default).Play();
+            if (SoundManager.Instance is not { } sounds) return;
+            // it is music: as loud as all other, and silent for a player who has turned that off
+            sounds.GetAudioSource()?.SetClip(voiceOver).SetType(AudioType.Music).SetVolume(sounds.musicVolume).SetPosition(Camera.Main?.Position ?? default)
+                .Play();
         });
         After(3, () => UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseEscape));
         isShow = true;
