@@ -3,10 +3,10 @@ namespace LanternsBelow.ZoneGeneration;
 /// <summary>Random numbers that depend on a seed alone, whatever other code draws from <see cref="Rng"/> meanwhile.</summary>
 public sealed class OwnDice(int seed)
 {
-    ulong? state;
+    ulong? state; // null until something was run
 
     /// <summary>Runs an action whose calls of <see cref="Rng"/> all get these numbers.</summary>
-    public void Throw(Action act)
+    public void Run(Action act)
     {
         ulong others = Rng.State;
         if (state is { } own) Rng.State = own;
@@ -22,10 +22,10 @@ public sealed class OwnDice(int seed)
         }
     }
 
-    public T Throw<T>(Func<T> act)
+    public T Run<T>(Func<T> act)
     {
         T result = default!;
-        Throw(() => { result = act(); });
+        Run(() => { result = act(); });
         return result;
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>The reason for which a room was planned.</summary>
+/// <summary>The reason for which a room was planned. A special one is named by a door.</summary>
 public enum RoomAssignment { MainPath, Extra, Secret, Special }
 
 /// <summary>A planned room.</summary>
@@ -10,14 +10,16 @@ public sealed class RoomDisposition(RoomCoord pos, RoomConfig config, RoomAssign
     public readonly RoomConfig config = config;
     public readonly RoomAssignment assignment = assignment;
     public int assignedLayer; // the layer of the main path that it was planned for; 0 when none
+    public Room room = null!; // the room that was built from this plan; null before
 
-    /// <summary>The doors through which the main path has gone on. When a step is taken back they stay here, so that no door is tried twice.</summary>
+    /// <summary>The doors through which the main path has gone on. They stay here when the room behind them is taken back, so that no door is tried twice.</summary>
     readonly List<DoorArea> usedDoors = [];
 
     public void MarkDoorAsUsed(DoorArea area) => usedDoors.Add(area);
     public bool IsDoorUsed(DoorArea area) => usedDoors.Contains(area);
 
-    public Room room = null!; // the room that was built from this plan; null before
+    /// <summary>Whether other rooms may be joined to it. A door names a special room, and may have a lock that nobody should get around.</summary>
+    public bool isOpenToOthers => config.type != RoomType.Secret && assignment != RoomAssignment.Special;
 
     public MinMaxCoord rect => new(pos.x, pos.x + config.area.width, pos.y, pos.y + config.area.height);
 }

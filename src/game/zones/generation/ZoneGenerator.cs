@@ -88,7 +88,7 @@ public sealed partial class ZoneGenerator : Component
     }
 
     /// <summary>Runs a step of building with the zone's own dice. After an exception building goes on, since the player waits for it.</summary>
-    public void WithOwnDice(Action step) => dice.Throw(() => Log.Guard(step));
+    public void WithOwnDice(Action step) => dice.Run(() => Log.Guard(step));
 
     /// <summary>Builds the first listed room alone: with a door in each area, or else with what stands there in place of doors.</summary>
     public void BuildRoomTestLevel(Action onFinish, bool hasDoors = true)

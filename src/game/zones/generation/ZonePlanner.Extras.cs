@@ -1,72 +1,22 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>Plans the rooms beside the main path: side rooms, secret ones, and obligatory ones that are still missing.</summary>
+/// <summary>Plans the extra rooms, which stand beside the main path: those of its layers, and those of layer 0.</summary>
 public sealed partial class ZonePlanner
 {
-    const int MaxTries = 10, MaxHelperRooms = 20;
-
-    RoomConfig[] obligRooms => [.. rooms.Where(RoomConfigSet.IsOblig)];
-
-    RoomConfig[] FindMissingRooms(Predicate<RoomConfig> isMeant) => [.. obligRooms.Where(it => isMeant(it) && !state.IsRoomPlanned(it))];
+    const int MaxTries = 10; // for each of the last two passes
 
     int CountExtraObligRoomsNotBuilt() => FindMissingRooms(it => it is { layer: 0, type: RoomType.Common or RoomType.Secret }).Length;
-
-    int CountSecretRoomsToBuild() => Math.Max(secretRoomsCount - state.plannedSecretRoomsCounter, FindMissingRooms(it => it.type == RoomType.Secret).Length);
-
-    void PlanSecretRoomsPass0()
-    {
-        int wanted = CountSecretRoomsToBuild();
-        if (wanted == 0) return;
-        Tell(Log.Message, $"Need to plan {wanted} secret rooms of total {secretRoomsCount}.");
-        Tell(Log.Message, $"Planning secret rooms. Pass 0. Planned {TryPlanSecretRooms()} rooms.");
-    }
-
-    /// <summary>Plans secret rooms: at most one beside each room, and none beside the first.</summary>
-    int TryPlanSecretRooms()
-    {
-        int wanted = CountSecretRoomsToBuild(), planned = 0;
-        if (wanted == 0) return 0;
-        foreach (var room in state.GetRooms(ExcludeRooms.SecretAttached | ExcludeRooms.Final).Where(it => it.config.type != RoomType.First))
-            foreach (var door in SelectUnusedDoorsSortedByPriority(room))
-                if (AttachSecretRoom(room, door) != null)
-                {
-                    planned++;
-                    if (state.plannedSecretRoomsCounter >= wanted) return planned; // counts earlier ones too, so some may be left to the next pass
-                    break;
-                }
-        return planned;
-    }
-
-    /// <summary>Plans secret rooms. Where no more fit, side rooms make new walls to hide them behind.</summary>
-    void PlanSecretRoomsPass1()
-    {
-        if (CountSecretRoomsToBuild() > 0)
-        {
-            int planned = 0;
-            for (int round = 0; round < MaxHelperRooms && CountSecretRoomsToBuild() > 0; round++)
-            {
-                if (round > 0 && !PlanHelperExtraRoom()) break;
-                planned += TryPlanSecretRooms();
-            }
-            Tell(Log.Message, $"Planning secret rooms. Pass 1. Planned {planned} rooms.");
-        }
-        int missing = CountSecretRoomsToBuild();
-        if (missing > 0) Tell(Log.Error, $"Not all secret rooms could be built. {missing} remaining.");
-        else Tell(Log.Message, $"The desired number of secret rooms ({secretRoomsCount}) built.");
-    }
-
-    bool PlanHelperExtraRoom() => PlanExtraRoomsAt(state.GetRooms(ExcludeRooms.None), ExtraRoomAttachMode.AnyLayer, 1) > 0;
 
     void PlanExtraRooms()
     {
         var set = state.mainPathRoomConfigSet;
-        int zeroLayerWanted = Math.Max(0, zeroLayerRoomsCount - state.planned0LayerRoomsCounter),
-            wanted = Math.Max(extraRoomsCount - state.plannedExtraRoomsCounter, zeroLayerWanted);
+        int zeroLayerWanted = Math.Max(0, zeroLayerRoomsCount - state.planned0LayerRoomsCounter);
+        int wanted = Math.Max(extraRoomsCount - state.plannedExtraRoomsCounter, zeroLayerWanted);
         if (wanted <= 0 && CountExtraObligRoomsNotBuilt() == 0) return;
         Tell(Log.Message,
             $"Need to plan {extraRoomsCount} extra rooms, and the remaining {zeroLayerWanted} 0-layer rooms, which means "
                 + $"we need {wanted} extra rooms in total");
-        set.AddRoomsToZeroLayer(FindMissingRooms(it => it.type == RoomType.Secret)); // obligatory secret rooms may also be planned as side rooms
+        set.AddRoomsToZeroLayer(FindMissingRooms(it => it.type == RoomType.Secret)); // obligatory secret rooms may also be planned as extra rooms
 
         PlanZeroLayerExtraRooms();
         for (int pass = 0; pass < 3; pass++) PlanRemainingExtraRooms(pass);
@@ -96,7 +46,7 @@ public sealed partial class ZonePlanner
         }
     }
 
-    /// <summary>Plans side rooms of layer 0 beside the main path, the deepest part first.</summary>
+    /// <summary>Plans extra rooms of layer 0 beside the main path, the deepest part first.</summary>
     void PlanZeroLayerExtraRooms()
     {
         int wanted = zeroLayerRoomsCount - state.planned0LayerRoomsCounter;
@@ -107,7 +57,7 @@ public sealed partial class ZonePlanner
         Tell(Log.Message, $"Planning 0-layer extra rooms. {planned} planned");
     }
 
-    /// <summary>Plans side rooms that are still missing. Each pass, from 0 to 4, is less strict about which room may stand beside which.</summary>
+    /// <summary>Plans extra rooms that are still missing. Each pass, from 0 to 4, is less strict about which room may stand beside which.</summary>
     void PlanRemainingExtraRooms(int pass)
     {
         var (without, mode) = pass switch
@@ -125,50 +75,21 @@ public sealed partial class ZonePlanner
             Tell(Log.Message, $"Planning remaining extra rooms, pass {pass}. Planned {PlanExtraRoomsAt(state.GetRooms(without), mode, wanted)} rooms");
     }
 
-    /// <summary>Plans side rooms, at most one for each of the rooms, and counts them.</summary>
-    int PlanExtraRoomsAt(IEnumerable<RoomDisposition> rooms, ExtraRoomAttachMode mode, int wanted)
+    /// <summary>Plans extra rooms, at most one beside each of these rooms. Returns how many.</summary>
+    int PlanExtraRoomsAt(IEnumerable<RoomDisposition> parents, ExtraRoomAttachMode mode, int wanted)
     {
-        int count = 0;
-        foreach (var room in rooms)
+        int planned = 0;
+        foreach (var parent in parents)
         {
-            foreach (var door in SelectUnusedDoorsSortedByPriority(room))
-                if (AttachExtraRoom(room, door, mode, mustBeTerminal: false) is { } added)
+            foreach (var area in SelectUnusedDoorsSortedByPriority(parent))
+                if (AttachExtraRoom(parent, area, mode, mustBeTerminal: false) is { } added)
                 {
-                    count++;
+                    planned++;
                     FillObligatoryDoors(added);
                     break;
                 }
-            if (count >= wanted) break;
+            if (planned >= wanted) break;
         }
-        return count;
+        return planned;
     }
-
-    /// <summary>Attaches the preserved room to any other if the plan lacks it; to the final one only if it fits nowhere else.</summary>
-    void AttachPreservedRoom()
-    {
-        if (preserved == null || state.IsRoomPlanned(preserved)) return;
-        foreach (var parent in state.GetRooms(ExcludeRooms.Final).Concat(state.rooms.Where(it => it.config.type == RoomType.Final)).ToArray())
-        {
-            if (FindNext(parent, [preserved], noRollbacks: true) is not { } place) continue;
-            FillObligatoryDoors(Commit(place, RoomAssignment.MainPath, preserved.layer));
-            FillObligatoryDoors(parent);
-            state.DeleteAllTempCorridors();
-            return;
-        }
-        throw new ZonePlanException("Could not attach preserved room. Quitting.");
-    }
-
-    /// <summary>Throws if an obligatory room is missing, or one that a door area names.</summary>
-    void ObligRoomsCheck()
-    {
-        var named = state.rooms.SelectMany(it => it.config.doorAreas).Select(it => it.obligRoom).OfType<RoomConfig>().Where(it => !state.IsRoomPlanned(it));
-        RoomConfig[] missing = [.. FindMissingRooms(_ => true).Union(named)];
-        if (missing.Length > 0)
-            throw new ZonePlanException($"Some obligatory rooms for zone '{zone.Id}' could not be built. Seed {seed}. List of "
-                + $"missing rooms: {ListRoomNames(missing)}");
-        Tell(Log.Message, $"All obligatory rooms ({obligRooms.Length}) successfully built{(obligRooms.Length > 0 ? ": " + ListRoomNames(obligRooms) : ".")}");
-        TellTime("Finished planning extra and secret rooms");
-    }
-
-    static string ListRoomNames(RoomConfig[] rooms) => string.Join(", ", rooms.Select(it => it.roomName));
 }

@@ -5,26 +5,30 @@ namespace LanternsBelow.ZoneGeneration;
 /// <summary>Thrown when a seed gives no sound zone.</summary>
 public sealed class ZonePlanException(string message) : Exception(message);
 
-/// <summary>How far planning is: a room of the main path was tried, a whole pass is over, or everything is.</summary>
+/// <summary>What the last step of planning was: a try at a room of the main path, the end of a pass, or the end of all.</summary>
 public enum PlanStep { Room, Pass, End }
 
 /// <summary>
-/// Plans a zone from its configuration and a seed, without building anything: first the main path, with steps back where it gets stuck; then the extra rooms
-/// beside it; then corridors that close loops. The main path climbs through the layers of rooms from 1 on; rooms of layer 0 may stand anywhere.
-/// With the dice of the seed and whole numbers only, a seed gives the same zone on each machine.
+/// Plans a zone from its configuration and a seed, without building anything: first the main path, from the first room to the final one; then the extra and the
+/// secret rooms beside it; then corridors that close loops. The main path climbs through the layers of rooms from 1 on; rooms of layer 0 may stand anywhere.
+/// With the dice of the seed and whole numbers only, a seed gives the same zone on each machine. A saved zone is planned again from its seed: if a change made
+/// another zone of it, saves would be lost.
 /// </summary>
 public sealed partial class ZonePlanner
 {
-    const int MaxRollbacks = 10000, MaxSteps = 20000; // of the main path; then the seed is given up
-
-    public readonly ZoneGenerationState state;
+    public readonly ZoneGenerationState state; // the plan so far
 
     readonly ZoneConfig zone;
     readonly int seed;
     readonly RoomConfig? preserved; // a room that is built already and must be in the plan; null for none
     readonly RoomConfig[] rooms; // all others that may be planned
-    readonly RoomConfig[] finalRoomConfigs; // one of them ends the main path
-    readonly int pathRoomsCount, extraRoomsCount, secretRoomsCount, zeroLayerRoomsCount; // how many are wanted
+    readonly RoomConfig[] finalRoomConfigs; // those that may end the main path, in the order in which they are tried
+
+    // how many rooms are wanted
+    readonly int pathRoomsCount; // on the main path, between the first and the final one
+    readonly int extraRoomsCount, secretRoomsCount; // beside it
+    readonly int zeroLayerRoomsCount; // of layer 0, wherever they stand
+
     readonly IEnumerator<PlanStep> steps;
     readonly Stopwatch clock = new(); // for the log
 
@@ -49,8 +53,17 @@ public sealed partial class ZonePlanner
         steps = PlanZone().GetEnumerator();
     }
 
+    RoomConfig[] GetRoomConfigsOfType(RoomType type)
+    {
+        var found = rooms.Where(it => it.type == type);
+        return preserved?.type == type && !isPreservedDeadEnd ? [preserved, .. found] : [.. found];
+    }
+
+    /// <summary>Whether the preserved room has one door: no path leads through it, so it has to wait until all others are planned.</summary>
+    bool isPreservedDeadEnd => preserved is { type: RoomType.Common } && preserved.doorAreas.Count(it => !it.isDecorative && !it.isReserved) < 2;
+
     public static ZonePlanner Begin(ZoneConfig zone, int seed, OwnDice dice, RoomConfig? preserved = null, string[]? visitedSecretRooms = null) =>
-        dice.Throw(() => new ZonePlanner(zone, seed, preserved, visitedSecretRooms ?? []));
+        dice.Run(() => new ZonePlanner(zone, seed, preserved, visitedSecretRooms ?? []));
 
     /// <summary>Plans a whole zone at once.</summary>
     public static ZoneGenerationState Plan(ZoneConfig zone, int seed)
@@ -65,7 +78,7 @@ public sealed partial class ZonePlanner
     public PlanStep Next(OwnDice dice)
     {
         clock.Start();
-        bool isGoingOn = dice.Throw(steps.MoveNext);
+        bool isGoingOn = dice.Run(steps.MoveNext);
         clock.Stop();
         return isGoingOn ? steps.Current : PlanStep.End;
     }
@@ -77,22 +90,7 @@ public sealed partial class ZonePlanner
             PlanZoneOfOneRoom();
             yield break;
         }
-        PlanFirstRoom();
-        bool hasRoomsBetween = pathRoomsCount > 0 && state.mainPathRoomConfigSet.mainPathRoomCount > 0;
-        if (hasRoomsBetween)
-        {
-            state.TakeSnapshot();
-            for (int i = 0; !state.hasFinalRoom && TryPlanMainPathRoom(); i++)
-            {
-                if (i == MaxSteps) throw new ZonePlanException($"No main path after {i} steps. Still missing: {ListRoomNames(FindMissingRooms(_ => true))}");
-                yield return PlanStep.Room;
-            }
-        }
-        if (!state.hasFinalRoom) ForciblyAttachFinalRoom();
-        TellTime($"Planned {state.mainPathCommonRoomsCount} main path rooms");
-        Tell(Log.Message, $"There were {state.rollbackCounter} rollbacks ({state.largeRollbackCounter} large)");
-        state.DeleteSnapshots();
-        state.DeleteAllTempCorridors();
+        foreach (var step in PlanMainPath()) yield return step;
         yield return PlanStep.Pass;
         foreach (var pass in (Action[])[PlanSecretRoomsPass0, PlanExtraRooms, PlanSecretRoomsPass1, ObligRoomsCheck, ConnectExtraRooms, AttachPreservedRoom])
         {
@@ -111,6 +109,25 @@ public sealed partial class ZonePlanner
         AttachPreservedRoom();
     }
 
+    RoomConfig[] obligRooms => [.. rooms.Where(RoomConfigSet.IsOblig)];
+
+    /// <summary>The obligatory rooms of some kind that are not planned yet.</summary>
+    RoomConfig[] FindMissingRooms(Predicate<RoomConfig> isMeant) => [.. obligRooms.Where(it => isMeant(it) && !state.IsRoomPlanned(it))];
+
+    /// <summary>Throws if an obligatory room is missing, or one that a door area names.</summary>
+    void ObligRoomsCheck()
+    {
+        var named = state.rooms.SelectMany(it => it.config.doorAreas).Select(it => it.obligRoom).OfType<RoomConfig>().Where(it => !state.IsRoomPlanned(it));
+        RoomConfig[] missing = [.. FindMissingRooms(_ => true).Union(named)];
+        if (missing.Length > 0)
+            throw new ZonePlanException($"Some obligatory rooms for zone '{zone.Id}' could not be built. Seed {seed}. List of "
+                + $"missing rooms: {ListRoomNames(missing)}");
+        Tell(Log.Message, $"All obligatory rooms ({obligRooms.Length}) successfully built{(obligRooms.Length > 0 ? ": " + ListRoomNames(obligRooms) : ".")}");
+        TellTime("Finished planning extra and secret rooms");
+    }
+
+    static string ListRoomNames(RoomConfig[] rooms) => string.Join(", ", rooms.Select(it => it.roomName));
+
     /// <param name="log">writes the text, as a message or a warning, once this plan is chosen</param>
     void Tell(Action<string> log, string text) => state.report.Add((log, text));
 
@@ -119,94 +136,5 @@ public sealed partial class ZonePlanner
     {
         Tell(Log.Message, TookLog.Line(done, clock));
         clock.Restart();
-    }
-
-    /// <summary>Whether a preserved room has one door: no path leads through it, so it has to wait until all others are planned.</summary>
-    bool isDeadEnd => preserved is { type: RoomType.Common } && preserved.doorAreas.Count(it => !it.isDecorative && !it.isReserved) < 2;
-
-    RoomConfig[] GetRoomConfigsOfType(RoomType type)
-    {
-        var found = rooms.Where(it => it.type == type);
-        return preserved?.type == type && !isDeadEnd ? [preserved, .. found] : [.. found];
-    }
-
-    RoomConfig GetRandomFristRoomConfig()
-    {
-        if (preserved?.type == RoomType.First) return preserved;
-        var configs = GetRoomConfigsOfType(RoomType.First);
-        return configs.Length > 0 ? configs[Rng.Int(0, configs.Length)]
-            : throw new ZonePlanException("No enabled first room configurations found in current zone config");
-    }
-
-    RoomDisposition PlanFirstRoom()
-    {
-        var room = state.AddRoom(default, GetRandomFristRoomConfig(), RoomAssignment.MainPath);
-        foreach (var area in room.config.GetObligatoryDoors(null)) state.AddCorridor(new(DoorDisposition.Of(area, room.pos, room: room)));
-        return room;
-    }
-
-    bool isMainPathComplete =>
-        state.mainPathCommonRoomsCount >= pathRoomsCount && FindMissingRooms(it => it is { layer: > 0, type: RoomType.Common }).Length == 0;
-
-    /// <summary>Plans a room further on the main path, or takes a step back. False when the path breaks off here.</summary>
-    bool TryPlanMainPathRoom()
-    {
-        var prev = state.lastMainPathRoom;
-        bool isFinalNext = isMainPathComplete;
-        RoomDisposition? next;
-        if (isFinalNext) next = PlanFinalRoom(prev, noRollbacks: false);
-        else if (state.mainPathRoomConfigSet.GetCurLayerMainPathRooms() is { } candidates) next = PlanCommonRoomOfMainPath(prev, candidates);
-        else
-        {
-            Tell(Log.Error, "No rooms available! This is not normal and indicates some error. "
-                + "RoomConfigSet should have planned the correct number of rooms taken for every layer. Breaking main path.");
-            return false;
-        }
-        if (next != null)
-        {
-            FillObligatoryDoors(prev);
-            if (isFinalNext) FillObligatoryDoors(next);
-            else state.TakeSnapshot();
-            return true;
-        }
-        if (state.rollbackCounter <= MaxRollbacks && state.RollBack()) return true;
-        Tell(Log.Message,
-            state.rollbackCounter > MaxRollbacks ? $"More than {MaxRollbacks} rollbacks. Breaking path." : "No further rollback is possible. Breaking path.");
-        return false;
-    }
-
-    RoomDisposition? PlanCommonRoomOfMainPath(RoomDisposition prev, RoomConfig[] candidates)
-    {
-        if (FindNext(prev, candidates, noRollbacks: false) is not { } place) return null;
-        if (place.config.layer == 0) state.planned0LayerRoomsCounter++;
-        state.mainPathRoomConfigSet.MarkMainPathRoomAsUsed(place.config);
-        return Commit(place, RoomAssignment.MainPath, state.mainPathRoomConfigSet.curLayer);
-    }
-
-    RoomDisposition? PlanFinalRoom(RoomDisposition prev, bool noRollbacks) =>
-        FindNext(prev, finalRoomConfigs, noRollbacks) is { } place ? Commit(place, RoomAssignment.MainPath, 0) : null;
-
-    /// <summary>Finds a door of a planned room behind which one of the candidates fits.</summary>
-    /// <param name="noRollbacks">whether no more steps are taken back, so that even doors are tried behind which the path has got stuck before</param>
-    Place? FindNext(RoomDisposition prev, RoomConfig[] candidates, bool noRollbacks)
-    {
-        foreach (var door in SelectUnusedDoorsSortedByPriority(prev))
-        {
-            if (prev.IsDoorUsed(door) && !noRollbacks) continue;
-            if (FindPlaces(candidates, prev, door).FirstOrDefault() is not { } place) continue;
-            prev.MarkDoorAsUsed(door);
-            return place;
-        }
-        return null;
-    }
-
-    /// <summary>Attaches the final room as late on the path as it fits.</summary>
-    void ForciblyAttachFinalRoom()
-    {
-        for (int i = state.rooms.Count - 1; i >= 0; i--)
-            if (state.rooms[i] is { config.type: not RoomType.Secret, assignment: not RoomAssignment.Special }
-                && PlanFinalRoom(state.rooms[i], noRollbacks: true) != null)
-                return;
-        throw new ZonePlanException("Final room cannot be attached! Quitting.");
     }
 }

@@ -1,0 +1,110 @@
+namespace LanternsBelow.ZoneGeneration;
+
+/// <summary>Plans the main path room by room, from the first to the final one. Where no room fits any more, the last ones are taken back.</summary>
+public sealed partial class ZonePlanner
+{
+    const int MaxRollbacks = 10000; // then the path stays as it is, and gets its final room wherever that fits
+    const int MaxSteps = 20000; // rooms and rollbacks; then the seed is given up
+
+    IEnumerable<PlanStep> PlanMainPath()
+    {
+        PlanFirstRoom();
+        bool hasRoomsBetween = pathRoomsCount > 0 && state.mainPathRoomConfigSet.mainPathRoomCount > 0;
+        if (hasRoomsBetween)
+        {
+            state.TakeSnapshot();
+            for (int i = 0; !state.hasFinalRoom && TryPlanMainPathRoom(); i++)
+            {
+                if (i == MaxSteps) throw new ZonePlanException($"No main path after {i} steps. Still missing: {ListRoomNames(FindMissingRooms(_ => true))}");
+                yield return PlanStep.Room;
+            }
+        }
+        if (!state.hasFinalRoom) ForciblyAttachFinalRoom();
+        TellTime($"Planned {state.mainPathCommonRoomsCount} main path rooms");
+        Tell(Log.Message, $"There were {state.rollbackCounter} rollbacks ({state.largeRollbackCounter} large)");
+        state.DeleteSnapshots();
+        state.DeleteAllTempCorridors();
+    }
+
+    RoomDisposition PlanFirstRoom()
+    {
+        var room = state.AddRoom(default, GetRandomFristRoomConfig(), RoomAssignment.MainPath);
+        foreach (var area in room.config.GetObligatoryDoors(null)) state.AddCorridor(new(DoorDisposition.Of(area, room.pos, room: room)));
+        return room;
+    }
+
+    RoomConfig GetRandomFristRoomConfig()
+    {
+        if (preserved?.type == RoomType.First) return preserved;
+        var configs = GetRoomConfigsOfType(RoomType.First);
+        return configs.Length > 0 ? configs[Rng.Int(0, configs.Length)]
+            : throw new ZonePlanException("No enabled first room configurations found in current zone config");
+    }
+
+    /// <summary>Whether all common rooms of the path are planned, so that the final one is next.</summary>
+    bool isMainPathComplete =>
+        state.mainPathCommonRoomsCount >= pathRoomsCount && FindMissingRooms(it => it is { layer: > 0, type: RoomType.Common }).Length == 0;
+
+    /// <summary>Plans the next room, or takes the last ones back. False if neither is possible, so that the path breaks off here.</summary>
+    bool TryPlanMainPathRoom()
+    {
+        var prev = state.lastMainPathRoom;
+        bool isFinalNext = isMainPathComplete;
+        RoomDisposition? next;
+        if (isFinalNext) next = PlanFinalRoom(prev, noRollbacks: false);
+        else if (state.mainPathRoomConfigSet.GetCurLayerMainPathRooms() is { } candidates) next = PlanCommonRoomOfMainPath(prev, candidates);
+        else
+        {
+            Tell(Log.Error, "No rooms available! This is not normal and indicates some error. "
+                + "RoomConfigSet should have planned the correct number of rooms taken for every layer. Breaking main path.");
+            return false;
+        }
+        if (next == null) return TryRollBack();
+        FillObligatoryDoors(prev); // not before the path has chosen its door
+        if (isFinalNext) FillObligatoryDoors(next);
+        else state.TakeSnapshot();
+        return true;
+    }
+
+    bool TryRollBack()
+    {
+        bool isAllowed = state.rollbackCounter <= MaxRollbacks;
+        if (isAllowed && state.RollBack()) return true;
+        Tell(Log.Message, isAllowed ? "No further rollback is possible. Breaking path." : $"More than {MaxRollbacks} rollbacks. Breaking path.");
+        return false;
+    }
+
+    RoomDisposition? PlanCommonRoomOfMainPath(RoomDisposition prev, RoomConfig[] candidates)
+    {
+        if (FindPlaceBehind(prev, candidates, retriesStuckDoors: false) is not { } place) return null;
+        if (place.config.layer == 0) state.planned0LayerRoomsCounter++;
+        state.mainPathRoomConfigSet.MarkMainPathRoomAsUsed(place.config);
+        return ContinuePath(place, state.mainPathRoomConfigSet.curLayer);
+    }
+
+    /// <param name="noRollbacks">whether nothing is taken back any more, so that no door may be left out</param>
+    RoomDisposition? PlanFinalRoom(RoomDisposition prev, bool noRollbacks) =>
+        FindPlaceBehind(prev, finalRoomConfigs, retriesStuckDoors: noRollbacks) is { } place ? ContinuePath(place, assignedLayer: 0) : null;
+
+    /// <summary>Finds a place for one of the candidates behind any door of a planned room.</summary>
+    /// <param name="retriesStuckDoors">whether also behind doors where the path has got stuck before</param>
+    Place? FindPlaceBehind(RoomDisposition prev, RoomConfig[] candidates, bool retriesStuckDoors) =>
+        SelectUnusedDoorsSortedByPriority(prev).Where(it => retriesStuckDoors || !prev.IsDoorUsed(it))
+            .SelectMany(it => FindPlaces(candidates, prev, it)).FirstOrDefault();
+
+    /// <summary>Plans a room of the main path, and notes the door that leads there: if the room is taken back, the path has got stuck behind it.</summary>
+    RoomDisposition ContinuePath(Place place, int assignedLayer)
+    {
+        var door = place.corridor.prevRoomDoor;
+        door.roomDisposition.MarkDoorAsUsed(door.area);
+        return Commit(place, RoomAssignment.MainPath, assignedLayer);
+    }
+
+    /// <summary>Attaches the final room as late on the path as it fits.</summary>
+    void ForciblyAttachFinalRoom()
+    {
+        for (int i = state.rooms.Count - 1; i >= 0; i--)
+            if (state.rooms[i].isOpenToOthers && PlanFinalRoom(state.rooms[i], noRollbacks: true) != null) return;
+        throw new ZonePlanException("Final room cannot be attached! Quitting.");
+    }
+}
