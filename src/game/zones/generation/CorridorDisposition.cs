@@ -9,10 +9,13 @@ public enum BendDir { Positive, Negative }
 /// <summary>A planned corridor. It is never built, since doors lead straight to each other: it keeps tiles free, so that the map can show it.</summary>
 public sealed class CorridorDisposition
 {
-    public const int DecorativeCorridorLength = 10000, TemporaryCorridorLength = 15, ImportantTemporaryCorridorLength = 10000;
+    // how many tiles are kept free in front of a door
+    public const int TemporaryCorridorLength = 15; // behind which any room will follow
+    public const int ImportantTemporaryCorridorLength = 10000; // behind which a certain room must follow
+    public const int DecorativeCorridorLength = 10000; // that leads nowhere
 
     public readonly DoorDisposition prevRoomDoor;
-    public readonly DoorDisposition? newRoomDoor; // the opening at the other end; missing while only space is kept free
+    public readonly DoorDisposition? newRoomDoor; // the door at the other end; missing while only space is kept free
     public readonly CorridorAssignment assignment;
     public bool isAdditional; // whether it closes a loop between rooms that were joined already
     public readonly MinMaxCoord rect; // the rectangle around all of it; of a bent one, both legs and what is between them
@@ -20,23 +23,32 @@ public sealed class CorridorDisposition
     public readonly BendDir bendDir;
     public readonly MinMaxCoord[] footprint; // the tiles that nothing else may lie on
 
-    /// <summary>Both openings, of a straight one the lower or left first; none while only space is kept free.</summary>
+    /// <summary>Both doors, of a straight one the lower or left first; none while only space is kept free.</summary>
     public DoorDisposition[] doors { get; } = [];
 
-    /// <summary>Makes the space that is kept free in front of an opening.</summary>
+    /// <summary>Makes the space that is kept free in front of a door.</summary>
     public CorridorDisposition(DoorDisposition door)
     {
         prevRoomDoor = door;
         bool isDecorative = door.area.isDecorative;
         assignment = isDecorative ? CorridorAssignment.ZoneEntry : CorridorAssignment.Temporal;
-        int length = TemporaryCorridorLength;
-        if (door.area.obligRoomName != "") length = ImportantTemporaryCorridorLength;
-        if (isDecorative) length = DecorativeCorridorLength;
+        int length = isDecorative ? DecorativeCorridorLength
+            : door.area.obligRoomName != "" ? ImportantTemporaryCorridorLength : TemporaryCorridorLength;
         rect = door.rect.StretchTo(orientation, door.rect.Reach(orientation) + length);
         footprint = [isDecorative ? rect : rect.Widen(direction)];
     }
 
-    /// <summary>Makes a straight corridor.</summary>
+    public static CorridorDisposition Straight(DoorDisposition from, DoorDisposition to) => new(from, to);
+
+    /// <summary>Makes a corridor straight to an area of another room, or none if a door opposite this one does not fit in there.</summary>
+    public static CorridorDisposition? GetStraightCorridor(DoorDisposition baseDoor, DoorArea targetArea, RoomDisposition targetRoom)
+    {
+        var target = DoorDisposition.Of(targetArea, targetRoom.pos);
+        var wall = baseDoor.lineDir;
+        bool fits = baseDoor.point1.Along(wall) >= target.point1.Along(wall) && baseDoor.point2.Along(wall) <= target.point2.Along(wall);
+        return fits ? Straight(baseDoor, baseDoor.Across(targetArea, targetRoom.pos, targetRoom)) : null;
+    }
+
     CorridorDisposition(DoorDisposition from, DoorDisposition to)
     {
         prevRoomDoor = from;
@@ -47,7 +59,11 @@ public sealed class CorridorDisposition
         footprint = [rect.Widen(direction)];
     }
 
-    // A bent corridor out of a right wall, up into a lower wall (bendDir is Positive). Both legs contain the corner.
+    /// <summary>Makes a corridor with one bend. It turns up or to the right if the other door is in a lower or left wall.</summary>
+    public static CorridorDisposition Bent(DoorDisposition from, DoorDisposition to) =>
+        new(from, to, to.orientation is DoorOrientation.Left or DoorOrientation.Bottom ? BendDir.Positive : BendDir.Negative);
+
+    // Here it goes out of a right wall, and up into a lower wall (bendDir is Positive). Both legs contain the corner.
     //
     //                  to1___to2
     //                    |   |
@@ -64,16 +80,17 @@ public sealed class CorridorDisposition
         rect1 = Leg(from, to);
         rect2 = Leg(to, from);
         rect = rect1.Join(rect2);
-        var corner = cornerCoord;
-        footprint = [rect1.Widen(direction), rect2.Widen(secondElbowDirection), new(corner.x - 1, corner.x + 2, corner.y - 1, corner.y + 2)];
+        var (x, y) = cornerCoord;
+        MinMaxCoord aroundCorner = new(x - 1, x + 2, y - 1, y + 2);
+        footprint = [rect1.Widen(direction), rect2.Widen(secondElbowDirection), aroundCorner];
     }
 
-    /// <summary>The tiles from an opening outwards, until the other opening is reached, or passed in its whole width.</summary>
+    /// <summary>The tiles from a door outwards, until the other door is reached, or passed in its whole width.</summary>
     static MinMaxCoord Leg(DoorDisposition from, DoorDisposition to) => from.rect.StretchTo(from.orientation, to.rect.Reach(from.orientation));
 
     public DoorOrientation orientation => prevRoomDoor.orientation;
 
-    /// <summary>The line on which it leaves its first door; the second leg of a bent one runs the other way.</summary>
+    /// <summary>How it leaves its first door. The second leg of a bent one, here called the second elbow, runs the other way.</summary>
     public LineDir direction => prevRoomDoor.lineDir == LineDir.Horizontal ? LineDir.Vertical : LineDir.Horizontal;
     public LineDir secondElbowDirection => prevRoomDoor.lineDir;
     public int width => prevRoomDoor.width;
@@ -87,8 +104,8 @@ public sealed class CorridorDisposition
     };
 
     /// <summary>
-    /// The point around which some more tiles are kept free: the outer corner, as drawn above; but if the first leg runs up or down, the beginning of its outer
-    /// side. With another point the same seed would give another zone, and saved zones would be lost.
+    /// The tile around which some more are kept free: the outer corner, as drawn above. But if the first leg runs up or down, it is where its outer side begins,
+    /// and no corner: saved zones were planned so.
     /// </summary>
     RoomCoord cornerCoord => (orientation, bendDir) switch
     {
@@ -101,21 +118,6 @@ public sealed class CorridorDisposition
     /// <summary>The rectangle that it takes, as far as the edge of everything planned where its end is not known yet.</summary>
     public MinMaxCoord GetMinMaxRectCoord(ZoneGenerationState state) =>
         newRoomDoor != null ? rect : rect.StretchTo(orientation, state.FindTotalMinRect().Reach(orientation));
-
-    public static CorridorDisposition Straight(DoorDisposition from, DoorDisposition to) => new(from, to);
-
-    /// <summary>Makes a corridor with one bend. It turns up or to the right if the other opening is in a lower or left wall.</summary>
-    public static CorridorDisposition Bent(DoorDisposition from, DoorDisposition to) =>
-        new(from, to, to.orientation is DoorOrientation.Left or DoorOrientation.Bottom ? BendDir.Positive : BendDir.Negative);
-
-    /// <summary>Makes a corridor straight to an area of another room, or none if the opening does not fit in there.</summary>
-    public static CorridorDisposition? GetStraightCorridor(DoorDisposition baseDoor, DoorArea targetArea, RoomDisposition targetRoom)
-    {
-        var target = DoorDisposition.Of(targetArea, targetRoom.pos);
-        var wall = baseDoor.lineDir;
-        bool fits = baseDoor.point1.Along(wall) >= target.point1.Along(wall) && baseDoor.point2.Along(wall) <= target.point2.Along(wall);
-        return fits ? Straight(baseDoor, baseDoor.Across(targetArea, targetRoom.pos, targetRoom)) : null;
-    }
 
     /// <summary>Tells whether both legs come out of the wall far enough to turn.</summary>
     public bool IsBentValid(int minGap) =>

@@ -1,6 +1,6 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>A planned opening in a wall: its lower or left end, the other one, and the stretch of wall it lies in.</summary>
+/// <summary>A planned door: its lower or left end, the other one, and the stretch of wall it lies in.</summary>
 public sealed class DoorDisposition(RoomCoord point1, RoomCoord point2, DoorArea area, RoomDisposition? room = null)
 {
     public readonly RoomCoord point1 = point1, point2 = point2;
@@ -13,14 +13,14 @@ public sealed class DoorDisposition(RoomCoord point1, RoomCoord point2, DoorArea
     public LineDir lineDir => area.lineDir;
     public int width => point2.Along(lineDir) - point1.Along(lineDir);
 
-    /// <summary>Makes an opening in part of an area, or all of it, of a room that stands there.</summary>
+    /// <summary>Makes a door in part of an area, or all of it, of a room that stands there.</summary>
     public static DoorDisposition Of(DoorArea area, RoomCoord roomPos, int shift = 0, int? size = null, RoomDisposition? room = null)
     {
         var start = (roomPos + area.points[0]).MovedAlong(area.lineDir, shift);
         return new(start, start.MovedAlong(area.lineDir, size ?? area.length), area, room);
     }
 
-    /// <summary>Makes the opening opposite this one, on the line of another room's area.</summary>
+    /// <summary>Makes the door opposite this one, on the line of another room's area.</summary>
     public DoorDisposition Across(DoorArea area, RoomCoord roomPos, RoomDisposition? room = null)
     {
         var line = roomPos + area.points[0];

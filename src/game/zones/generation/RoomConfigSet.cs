@@ -1,15 +1,20 @@
 namespace LanternsBelow.ZoneGeneration;
 
 /// <summary>
-/// The rooms that a plan may still use, by layer, in the order in which they are tried, and how many rooms the main path gets in each layer.
-/// The path climbs from the lowest layer up; rooms of layer 0 may help out anywhere.
+/// The rooms that a plan may still use, by layer, in the order in which they are tried. The main path climbs from the lowest layer up, and gets so many rooms
+/// in each; rooms of layer 0 may help out anywhere.
 /// </summary>
-public sealed class RoomConfigSet
+public sealed partial class RoomConfigSet
 {
-    readonly List<RoomConfig>[] rooms; // the rooms by layer
-    readonly int[] layers, plannedRoomCount, obligRoomCount, usedRoomCount, usedObligRoomCount;
+    readonly int[] layers; // those from 1 on that have rooms, in their order
+    int curLayerIdx; // which of them the main path is in
+
+    // by layer
+    readonly List<RoomConfig>[] rooms;
+    readonly int[] plannedRoomCount, usedRoomCount; // how many rooms the main path is to have there, and has
+    readonly int[] obligRoomCount, usedObligRoomCount; // how many obligatory rooms there are, and are planned
+
     List<RoomConfig>? anyLayerRooms; // the rooms of all layers in one list; null until it is asked for
-    int curLayerIdx;
 
     public RoomConfigSet(IReadOnlyCollection<RoomConfig> allRooms, int desiredZeroLayerRoomCount = 0)
     {
@@ -27,94 +32,25 @@ public sealed class RoomConfigSet
 
     RoomConfigSet(RoomConfigSet other)
     {
-        rooms = [.. other.rooms.Select(pool => new List<RoomConfig>(pool))];
         layers = other.layers;
-        plannedRoomCount = other.plannedRoomCount;
         curLayerIdx = other.curLayerIdx;
-        obligRoomCount = [.. other.obligRoomCount];
+        rooms = [.. other.rooms.Select(pool => new List<RoomConfig>(pool))];
+        plannedRoomCount = other.plannedRoomCount;
         usedRoomCount = [.. other.usedRoomCount];
+        obligRoomCount = [.. other.obligRoomCount];
         usedObligRoomCount = [.. other.usedObligRoomCount];
     }
 
     public RoomConfigSet TakeSnapshot() => new(this);
 
-    public int curLayer => layers.Length == 0 ? 0 : layers[curLayerIdx]; // the layer that the main path is in; 0 when there are no others
-    public int oblig0LayerRoomCount => layers.Length == 0 ? 0 : obligRoomCount[0];
-    int plannedRooms => plannedRoomCount.Sum();
-    public int mainPathRoomCount => layers.Length == 0 ? rooms[0].Count : layers.Sum(layer => rooms[layer].Count);
-    public int AvailZeroLevelRoomCount => rooms[0].Count;
-
     public static bool IsOblig(RoomConfig config) => config.spawnPriority > 0;
 
-    /// <summary>Shares the rooms of the main path out among the layers, in proportion to how many each offers, but at least its obligatory ones.</summary>
-    public void GetOptimalMainPathRoomCountForLayers(int desriedRoomCount, Action<string> tell)
-    {
-        if (layers.Length == 0) return;
-        int desired = Math.Max(desriedRoomCount, layers.Sum(layer => obligRoomCount[layer]));
-        bool hasEnoughLayers = layers.Length >= desired;
-        if (hasEnoughLayers) ChooseLayers(desired);
-        else FillLayers(desired);
-        tell($"Need {(hasEnoughLayers ? "less or equal" : "more")} rooms than room configs available. Planned room count: {plannedRooms}");
-        tell($"Planned room count for each layer: {string.Join(", ", layers.Select(layer => plannedRoomCount[layer]))}");
-    }
+    public int curLayer => layers.Length == 0 ? 0 : layers[curLayerIdx]; // the layer that the main path is in; 0 when there are no others
+    public int mainPathRoomCount => layers.Length == 0 ? rooms[0].Count : layers.Sum(layer => rooms[layer].Count); // how many there are to choose from
+    public int oblig0LayerRoomCount => layers.Length == 0 ? 0 : obligRoomCount[0];
+    public int AvailZeroLevelRoomCount => rooms[0].Count;
 
-    /// <summary>Plans one room in the first layer, one in the last, and in some between.</summary>
-    void ChooseLayers(int desired)
-    {
-        int[] others = GetMiddleLayers(desired).Shuffled();
-        if (desired >= 3) plannedRoomCount[layers[0]] = plannedRoomCount[layers[^1]] = 1;
-        foreach (int layer in layers) plannedRoomCount[layer] = Math.Max(plannedRoomCount[layer], obligRoomCount[layer]);
-        int missing = desired - plannedRooms;
-        foreach (int layer in others.Take(Math.Max(0, missing))) plannedRoomCount[layer]++;
-    }
-
-    int[] GetMiddleLayers(int desired) => (desired, layers.Length) switch
-    {
-        (1, _) => [layers[^1]],
-        (2, _) => [layers[0], layers[^1]],
-        (_, > 2) => layers[1..^1],
-        _ => [.. layers],
-    };
-
-    /// <summary>Plans as many rooms in each layer as there are to choose from, more or fewer in proportion; what rounding leaves over goes to any.</summary>
-    void FillLayers(int desired)
-    {
-        foreach (int layer in layers) plannedRoomCount[layer] = Math.Max(rooms[layer].Count, obligRoomCount[layer]);
-        if (plannedRooms == desired) return;
-        int[] order = layers.Shuffled();
-        ScaleLayers(order, desired);
-        if (plannedRooms == desired) return;
-        int change = Math.Sign(desired - plannedRooms);
-        foreach (int layer in order.Shuffled())
-        {
-            if (plannedRooms == desired) return;
-            bool canChange = change > 0 || plannedRoomCount[layer] > Math.Max(1, obligRoomCount[layer]);
-            if (canChange) plannedRoomCount[layer] += change;
-        }
-    }
-
-    /// <summary>
-    /// Plans more or fewer rooms in each layer, in proportion to those it has, until there are enough. If 12 rooms are wanted, and the layers have 2, 3 and 4,
-    /// that is one more for each 3 rooms, so they get 3, 4 and 5.
-    /// </summary>
-    void ScaleLayers(int[] order, int desired)
-    {
-        int available = plannedRooms;
-        float roomsPerChange = available / (float)(desired - available); // below 0 if there are too many
-        float owed = 0; // parts of a room that rounding has not given to earlier layers
-        foreach (int layer in order)
-        {
-            int before = plannedRoomCount[layer];
-            owed += before / roomsPerChange;
-            int scaled = Math.Max(1, (int)Math.Round((double)(owed + before)));
-            if (scaled != before) owed = 0;
-            plannedRoomCount[layer] = Math.Max(scaled, obligRoomCount[layer]);
-            bool isEnough = desired > available ? plannedRooms >= desired : plannedRooms <= desired;
-            if (isEnough) return;
-        }
-    }
-
-    /// <summary>The rooms that may come next on the main path; once a layer has its number, only obligatory ones. Null when all layers are done.</summary>
+    /// <summary>Finds the rooms that may come next on the main path, in the next layer if this one has all of its own. Null when all layers are done.</summary>
     public RoomConfig[]? GetCurLayerMainPathRooms()
     {
         if (layers.Length == 0) return rooms[0].Count > 0 ? [.. rooms[0]] : null;
@@ -123,11 +59,17 @@ public sealed class RoomConfigSet
             if (curLayerIdx == layers.Length - 1) return null;
             curLayerIdx++;
         }
-        return usedRoomCount[curLayer] < plannedRoomCount[curLayer] ? [.. rooms[curLayer], .. rooms[0]] : [.. rooms[curLayer].Where(IsOblig)];
+        return HasPlannedCount(curLayer) ? [.. rooms[curLayer].Where(IsOblig)] : [.. rooms[curLayer], .. rooms[0]];
     }
 
-    bool NeedsRooms(int layer) =>
-        usedObligRoomCount[layer] < obligRoomCount[layer] || usedRoomCount[layer] < plannedRoomCount[layer] && (rooms[layer].Count > 0 || rooms[0].Count > 0);
+    bool NeedsRooms(int layer)
+    {
+        bool lacksObligRoom = usedObligRoomCount[layer] < obligRoomCount[layer];
+        bool hasCandidates = rooms[layer].Count > 0 || rooms[0].Count > 0;
+        return lacksObligRoom || hasCandidates && !HasPlannedCount(layer);
+    }
+
+    bool HasPlannedCount(int layer) => usedRoomCount[layer] >= plannedRoomCount[layer];
 
     /// <summary>Notes a room that the main path has used. One of layer 0 takes a place of the present layer.</summary>
     public void MarkMainPathRoomAsUsed(RoomConfig room)
@@ -139,7 +81,8 @@ public sealed class RoomConfigSet
     /// <summary>Notes a room that was used elsewhere. A unique room is removed from all lists; any other goes to their end.</summary>
     public void MarkNonMainPathRoomAsUsed(RoomConfig room)
     {
-        if (IsOblig(room) && room.layer < usedObligRoomCount.Length) usedObligRoomCount[room.layer]++;
+        bool hasLayer = room.layer < rooms.Length; // a room of another set may have a higher one
+        if (IsOblig(room) && hasLayer) usedObligRoomCount[room.layer]++;
         foreach (var pool in anyLayerRooms == null ? rooms : [.. rooms, anyLayerRooms])
         {
             bool wasListed = pool.Remove(room);
@@ -147,7 +90,7 @@ public sealed class RoomConfigSet
         }
     }
 
-    /// <summary>The side rooms for a room: of its layer, or of the nearest one that has any.</summary>
+    /// <summary>The extra rooms for a room: of its layer, or of the nearest one that has any.</summary>
     public RoomConfig[] GetExtraRooms(RoomConfig parent) => [.. rooms[GetClosestNonZeroLayer(parent.layer)]];
 
     int GetClosestNonZeroLayer(int layer) => layers.Length == 0 ? 0 : layers.MinBy(it => Math.Abs(it - layer));

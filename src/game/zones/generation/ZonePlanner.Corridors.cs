@@ -3,9 +3,9 @@ namespace LanternsBelow.ZoneGeneration;
 /// <summary>Plans corridors between rooms that are joined already, so that a zone has loops: first straight ones, then some with a bend.</summary>
 public sealed partial class ZonePlanner
 {
-    const int MinGap2Corridor = 1;
+    const int MinGap2Corridor = 1; // tiles from each door to the bend
 
-    /// <summary>A door that a corridor could lead to, and how far it would run ahead to reach it, or to bend.</summary>
+    /// <summary>An area that a corridor could lead to, and how far out the corridor reaches that, or its bend.</summary>
     sealed record ConnectingDoor(RoomDisposition targetRoomDisp, DoorArea targetDoorArea, int intersection);
 
     void ConnectExtraRooms()
@@ -29,7 +29,7 @@ public sealed partial class ZonePlanner
         where corridor.IsBentValid(MinGap2Corridor)
         select corridor);
 
-    /// <summary>Gives each free door of a side room the first corridor that fits.</summary>
+    /// <summary>Gives each free area of an extra room the first corridor that fits.</summary>
     void AddCorridors(Func<RoomDisposition, DoorArea, DoorDisposition[], IEnumerable<CorridorDisposition?>> candidates)
     {
         foreach (var room in state.GetRooms(ExcludeRooms.MainPath))
@@ -37,47 +37,49 @@ public sealed partial class ZonePlanner
             if (room.config.dontAttachExtraCorridors) continue;
             foreach (var area in state.GetUnusedDoorAreas(room).Shuffled())
             {
-                if (candidates(room, area, GetDoorDispositionSet(area, room)).FirstOrDefault(it => it != null && state.IsCorridorFree(it)) is not { } corridor)
-                    continue;
+                var fitting = candidates(room, area, GetDoorDispositionSet(area, room)).FirstOrDefault(it => it != null && state.IsCorridorFree(it));
+                if (fitting is not { } corridor) continue;
                 corridor.isAdditional = true;
                 state.AddCorridor(corridor);
             }
         }
     }
 
-    /// <summary>Finds doors straight in front of this one, the nearest first.</summary>
-    ConnectingDoor[] GetConnectingDoors(RoomDisposition baseRoom, DoorArea baseDoor)
+    /// <summary>Finds areas straight in front of this one, the nearest first.</summary>
+    ConnectingDoor[] GetConnectingDoors(RoomDisposition baseRoom, DoorArea baseArea)
     {
-        var from = DoorDisposition.Of(baseDoor, baseRoom.pos);
+        var from = DoorDisposition.Of(baseArea, baseRoom.pos);
         var wall = from.lineDir;
-        int size = baseRoom.config.GetDoorPassageSize(baseDoor.orientation);
-        return FindDoors(baseRoom, baseDoor, (_, to) =>
+        int size = baseRoom.config.GetDoorPassageSize(baseArea.orientation);
+        return FindAreas(baseRoom, baseArea, (_, to) =>
         {
             bool isOpposite = to.point2.Along(wall) >= from.point1.Along(wall) + size && to.point1.Along(wall) <= from.point2.Along(wall) - size;
             bool isAhead = to.rect.Reach(from.orientation) > from.rect.Reach(from.orientation);
-            return isOpposite && isAhead && to.area.IsPair(baseDoor);
+            return isOpposite && isAhead && to.area.IsPair(baseArea);
         });
     }
 
     /// <summary>
-    /// Finds doors that a corridor with one bend could enter: ahead of this door, and in a wall that looks towards the line on which the corridor leaves. The
+    /// Finds areas that a corridor with one bend could enter: ahead of this one, and in a wall that looks towards the line on which the corridor leaves. The
     /// nearest bend is first.
     /// </summary>
-    ConnectingDoor[] GetIntersectingDoors(RoomDisposition baseRoom, DoorArea baseDoor)
+    ConnectingDoor[] GetIntersectingDoors(RoomDisposition baseRoom, DoorArea baseArea)
     {
-        var from = DoorDisposition.Of(baseDoor, baseRoom.pos);
-        return FindDoors(baseRoom, baseDoor, (target, to) =>
+        var from = DoorDisposition.Of(baseArea, baseRoom.pos);
+        return FindAreas(baseRoom, baseArea, (target, to) =>
         {
             var (leaves, enters) = (from.orientation, to.orientation);
-            int firstLeg = to.rect.Reach(leaves) - from.rect.Reach(leaves), secondLeg = from.rect.Reach(enters) - to.rect.Reach(enters); // the longest possible
-            // each leg has to pass the whole width of the other door
-            return to.lineDir != from.lineDir
-                && firstLeg > target.config.GetDoorPassageSize(enters) && secondLeg > baseRoom.config.GetDoorPassageSize(leaves);
+            bool isAroundCorner = to.lineDir != from.lineDir;
+            // how long the legs can be at most: each has to pass the whole width of the other door
+            int firstLeg = to.rect.Reach(leaves) - from.rect.Reach(leaves);
+            int secondLeg = from.rect.Reach(enters) - to.rect.Reach(enters);
+            return isAroundCorner && firstLeg > target.config.GetDoorPassageSize(enters) && secondLeg > baseRoom.config.GetDoorPassageSize(leaves);
         });
     }
 
-    /// <summary>Finds the doors that a corridor can reach, among the free ones of all other rooms but secret and final rooms.</summary>
-    ConnectingDoor[] FindDoors(RoomDisposition baseRoom, DoorArea baseDoor, Func<RoomDisposition, DoorDisposition, bool> canReach)
+    /// <summary>Finds the areas that a corridor can reach, among the free ones of all other rooms but secret and final ones.</summary>
+    /// <param name="canReach">asked with the other room, and a door as wide as the whole area</param>
+    ConnectingDoor[] FindAreas(RoomDisposition baseRoom, DoorArea baseArea, Func<RoomDisposition, DoorDisposition, bool> canReach)
     {
         List<ConnectingDoor> found = [];
         foreach (var room in state.GetRooms(ExcludeRooms.Final))
@@ -85,7 +87,7 @@ public sealed partial class ZonePlanner
                 foreach (var area in state.GetUnusedDoorAreas(room).Shuffled())
                 {
                     var door = DoorDisposition.Of(area, room.pos);
-                    if (canReach(room, door)) found.Add(new(room, area, door.rect.Reach(baseDoor.orientation)));
+                    if (canReach(room, door)) found.Add(new(room, area, door.rect.Reach(baseArea.orientation)));
                 }
         return [.. found.OrderBy(it => it.intersection)];
     }
