@@ -76,7 +76,7 @@ public sealed class BossTests : FreshWorld
     public void AZoneAlsoRaisesTheDamageOfMastersThatComesFromNoWeapon()
     {
         Play();
-        ZoneManager.instance!.zoneConfig.masterDamage = 2;
+        ZoneManager.instance!.zoneConfig.bossDamage = 2;
         var boss = (BossShoggoth)Room.AddEnemy(BossShoggoth.Template, Room.center);
         var violin = (MagicCreature)Room.AddEnemy(MagicCreature.Template, Room.center);
         var (usualBoss, usualViolin) = (BossShoggoth.Template.Prototype.Get<BossShoggoth>()!, MagicCreature.Template.Prototype.Get<MagicCreature>()!);

@@ -152,7 +152,7 @@ public sealed partial class GamePlayStateManager
         zones.isSaveZone = false;
         zones.isConrete = false; // a chapter, no side zone
         zones.cacheCurrentZone = newChapter == -1 ? zones.prologZone : ZonesManager.GetZoneOfChapter(newChapter)?.name ?? "";
-        Save(story, Stored.Inventories | Stored.Flags, story.caseData.zoneSaveData); // that of the hub, which the chapter does not use
+        Save(story, Stored.Inventories | Stored.Flags, story.caseData.zoneSaveData); // as it was: the hub's state, which no other zone reads
         SceneLoader.DisableAllWindow();
         LoadingScreen.ShowScreen(SceneLoader.LoadGamePlay);
     }

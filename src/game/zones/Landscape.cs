@@ -24,7 +24,7 @@ public sealed record Landscape(string name, int commonChestPercent, int rareChes
     static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)]; // in the chests of a zone
     static readonly (int, int)[] Findings = [(60, 100), (350, 450), (550, 750), (800, 1000), (1050, 1300)]; // in the chests of a zone
     static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.2f, 1.3f]; // factors on the health of enemies
-    static readonly float[] Masters = [0.85f, 1.05f, 1.15f]; // factors on the damage of bosses; the last one also holds later
+    static readonly float[] BossDamage = [0.85f, 1.05f, 1.15f]; // factors on the damage of bosses; the last one also holds later
 
     /// <summary>Factors on the damage of enemies, by chapter. They differ by hero, so that a chapter is as hard for one as for another.</summary>
     static float[] Damage(HeroType hero) => hero switch
@@ -52,11 +52,11 @@ public sealed record Landscape(string name, int commonChestPercent, int rareChes
             secretRoomsRange = secretRooms, rooms = rooms,
             zeroLayerRooms = Math.Min(besidePath.Length, besidePath.Count(RoomConfigSet.IsOblig) + OptionalSideRooms),
             zonePossibleMonsters = Monsters(),
-            enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], masterDamage = Masters[Math.Min(chapter, 2)], moreLatecomers = moreLatecomers,
+            enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], bossDamage = BossDamage[Math.Min(chapter, 2)], moreLatecomers = moreLatecomers,
             moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], exit = PortalExit.Home,
             songs = Pair(Music("explore_" + music, "explore_catacombs")),
             fights = Music("fight_" + music),
-            masters = Music($"master_{music}_{hero.ToString().ToLowerInvariant()}", "master_" + music),
+            bossFights = Music($"master_{music}_{hero.ToString().ToLowerInvariant()}", "master_" + music),
             zoneChestProps = new()
             {
                 furnitureGeneralItems = supplies ?? (chapter == 0 ? FirstSupplies(hero) : Supplies(hero)),

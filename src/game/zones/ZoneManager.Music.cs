@@ -30,7 +30,7 @@ public sealed partial class ZoneManager
         if (isBattleMusicPlaying || isBattleMusicStarting || zoneConfig.isNight || SoundManager.Instance is not { } sounds) return;
         var room = actualRoom;
         var music = room?.conf.IsBoss != true ? fightMusic
-            : SoundManager.GetRandomClip(zoneConfig.masters) ?? sounds.GetSpecialMusic(SpecialMusicType.Boss);
+            : SoundManager.GetRandomClip(zoneConfig.bossFights) ?? sounds.GetSpecialMusic(SpecialMusicType.Boss);
         StartRoutine(sounds.AwaitFight(music)); // reads the piece meanwhile
         startBattleMusicRoutine = After(sounds.battleMusicDelay, () =>
         {

@@ -3,9 +3,9 @@ namespace LanternsBelow;
 /// <summary>Where a story stands: in the prologue, in the hub, in a chapter or in a named zone. Saved with the story.</summary>
 public sealed class ZonesList
 {
-    /// <summary>The chapter: -1 is the prologue, 0 the first, and the last one the final fight. In the hub it is the chapter before.</summary>
+    /// <summary>-1 in the prologue, 0 in the first chapter, and so on to the final fight. In the hub it is the chapter that the hero comes from.</summary>
     public int currentChapter;
-    public int chaptersAmount;
+    public int chaptersAmount; // with the final fight, which is the last one
     public string prologZone = "";
     public string cacheCurrentZone = ""; // the zone outside the hub that was entered last
     public bool isSaveZone; // whether the hero is in the hub
@@ -29,27 +29,17 @@ public sealed class ZonesList
         if (currentChapter >= 0) RandomCurrentZone();
     }
 
-    public bool isCompleted => currentChapter >= chaptersAmount;
+    int finalFight => chaptersAmount - 1;
 
-    /// <summary>Whether the hero has come to the last chapter before the final fight, or further.</summary>
-    public bool isPreCompleted => currentChapter + 2 >= chaptersAmount;
+    /// <summary>Whether the final fight is the next chapter, or has come.</summary>
+    public bool isPreCompleted => currentChapter >= finalFight - 1;
+    public bool isCompleted => currentChapter > finalFight;
 
-    /// <summary>The chapter that the player is told he is in. The final fight (a night) is the last one, though its door leads to a named zone.</summary>
-    public int toldChapter => isPreCompleted && currentZone is { isNight: true } ? chaptersAmount - 1 : currentChapter;
+    /// <summary>The chapter that the player is told he is in. A night is the final fight, though its door leads to a named zone.</summary>
+    public int toldChapter => isPreCompleted && currentZone is { isNight: true } ? finalFight : currentChapter;
     public ZoneConfigResources? currentZone => isSaveZone ? ZonesManager.getSaveZone : ZonesManager.GetZoneOfName(cacheCurrentZone);
 
-    public void IncreaseProgress() => currentChapter++;
-    public void ResetProgressToLastSaveZone()
-    {
-        isSaveZone = true;
-        currentChapter = lastChapterSaveZone;
-    }
-
-    public void RandomCurrentZone()
-    {
-        if (ZonesManager.GetZoneOfChapter(currentChapter) is { } zone) cacheCurrentZone = zone.name;
-    }
-
+    /// <summary>Leads on from a zone that the hero leaves by its exit.</summary>
     public void HandleNextZone(NextZoneType nextZone, string concreteZoneName)
     {
         if (nextZone == NextZoneType.Random && ZonesManager.GetZoneOfChapter(currentChapter + 1) == null)
@@ -74,7 +64,7 @@ public sealed class ZonesList
                 RandomCurrentZone();
                 break;
             case NextZoneType.Save:
-                if (currentChapter + 1 >= chaptersAmount) currentChapter++; // the final fight is won, so the story is over
+                if (currentChapter >= finalFight) currentChapter++; // it is won, so the story is over
                 isSaveZone = true;
                 break;
         }
@@ -90,13 +80,29 @@ public sealed class ZonesList
         PlayerInventoryManager.SaveInventoryStateOutSaveRoom();
     }
 
+    /// <summary>Enters the chapter's own zone. No chance is in it.</summary>
+    public void RandomCurrentZone()
+    {
+        if (ZonesManager.GetZoneOfChapter(currentChapter) is { } zone) cacheCurrentZone = zone.name;
+    }
+
+    public void ResetProgressToLastSaveZone()
+    {
+        isSaveZone = true;
+        currentChapter = lastChapterSaveZone;
+    }
+
+    public void IncreaseProgress() => currentChapter++;
+
     public void CheckUnlockProlog() => Unlock(ZonesManager.database.prologResources);
 
     /// <summary>The chapter that may be chosen from now on: the present one; in the hub or a side zone the next one, unless that is the final fight.</summary>
     public ZoneConfigResources? GetNextBaseCommonZoneName()
     {
-        if (isSaveZone || isConrete) return currentChapter + 2 < chaptersAmount ? ZonesManager.GetZoneOfChapter(currentChapter + 1) : null;
-        return currentChapter < chaptersAmount ? ZonesManager.GetZoneOfChapter(currentChapter) : null;
+        bool isInChapter = !isSaveZone && !isConrete;
+        if (isInChapter) return isCompleted ? null : ZonesManager.GetZoneOfChapter(currentChapter);
+        int next = currentChapter + 1;
+        return next < finalFight ? ZonesManager.GetZoneOfChapter(next) : null;
     }
 
     static void Unlock(ZoneConfigResources? zone)

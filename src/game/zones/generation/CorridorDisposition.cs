@@ -104,8 +104,8 @@ public sealed class CorridorDisposition
     };
 
     /// <summary>
-    /// The tile around which some more are kept free: the outer corner, as drawn above. But if the first leg runs up or down, it is where its outer side begins,
-    /// and no corner: saved zones were planned so.
+    /// The tile around which some more are kept free: the outer corner, as drawn above. If the first leg runs up or down, it is no corner, but the place where
+    /// the outer side of that leg begins: saved zones were planned so.
     /// </summary>
     RoomCoord cornerCoord => (orientation, bendDir) switch
     {

@@ -36,7 +36,7 @@ public sealed partial class RoomConfigSet
         _ => [.. layers],
     };
 
-    /// <summary>For a longer path: plans as many rooms in each layer as it offers, or more or fewer in proportion. What rounding leaves over goes to any.</summary>
+    /// <summary>For a longer path: plans as many rooms as each layer offers, or more or fewer in proportion. What rounding leaves over goes to any.</summary>
     void FillLayers(int desired)
     {
         foreach (int layer in layers) plannedRoomCount[layer] = rooms[layer].Count;

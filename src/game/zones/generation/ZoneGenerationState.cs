@@ -62,8 +62,7 @@ public sealed partial class ZoneGenerationState
 
     public IEnumerable<DoorArea> GetUsedDoorAreas(RoomDisposition room) => room.config.doorAreas.Where(it => HasCorridor(room, it));
     public IEnumerable<DoorArea> GetUnusedDoorAreas(RoomDisposition room) => room.config.doorAreas.Where(it => !it.isDecorative && !HasCorridor(room, it));
-    public DoorArea[] GetUnusedObligatoryDoors(RoomDisposition room) =>
-        [.. GetUnusedDoorAreas(room).Where(it => it.isObligatory || it.obligState != DoorState.None)];
+    public DoorArea[] GetUnusedObligatoryDoors(RoomDisposition room) => [.. GetUnusedDoorAreas(room).Where(it => it.needsRoom)];
 
     /// <summary>The planned rooms that others may be joined to, shuffled.</summary>
     public RoomDisposition[] GetRooms(ExcludeRooms without) =>

@@ -1,6 +1,6 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>Attaches single rooms: those that a door needs, extra and secret ones, and a preserved one. The doors of the new room are the caller's to fill.</summary>
+/// <summary>Attaches single rooms: those that a door needs, extra and secret ones, and a preserved one.</summary>
 public sealed partial class ZonePlanner
 {
     /// <summary>Which extra rooms may be attached: those of the parent's layer, those of layer 0, or all.</summary>

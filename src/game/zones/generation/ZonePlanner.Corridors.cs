@@ -37,8 +37,8 @@ public sealed partial class ZonePlanner
             if (room.config.dontAttachExtraCorridors) continue;
             foreach (var area in state.GetUnusedDoorAreas(room).Shuffled())
             {
-                var fitting = candidates(room, area, GetDoorDispositionSet(area, room)).FirstOrDefault(it => it != null && state.IsCorridorFree(it));
-                if (fitting is not { } corridor) continue;
+                var corridor = candidates(room, area, GetDoorDispositionSet(area, room)).FirstOrDefault(it => it != null && state.IsCorridorFree(it));
+                if (corridor == null) continue;
                 corridor.isAdditional = true;
                 state.AddCorridor(corridor);
             }

@@ -42,8 +42,8 @@ public sealed partial class ZonePlanner
     }
 
     /// <summary>
-    /// Moves the new room away from a door of the previous one, tile by tile, until it fits. Of its coordinates, "along" runs as the corridor does, and "across"
-    /// is the other one. Once a corridor is blocked, a longer one is too.
+    /// Moves the new room away from a door of the previous one, tile by tile, until it fits. Of its coordinates, "along" runs as the corridor does, and
+    /// "across" is the other one. Once a corridor is blocked, a longer one is too.
     /// </summary>
     Place? SlideAway(RoomConfig config, DoorArea area, RoomDisposition prev, DoorDisposition prevDoor)
     {

@@ -6,21 +6,27 @@ public enum DoorGroup { None, Vertical, Horizontal }
 /// <summary>A stretch of a room's wall where a door may be built, and what must or must not be behind it.</summary>
 public sealed class DoorArea
 {
+    public string name = ""; // its line in the room file
+    public int idx; // its place in the list of its room
     public RoomCoord[] points = [default, default]; // both ends of the stretch, in tiles of the room, the lower or left one first
     public DoorOrientation orientation;
-    public string name = "";
-    public int idx; // its place in the list of its room
-    public bool isObligatory; // whether a room has to be attached here: the named one, a secret one if the state says so, else any
-    public string obligRoomName = "";
-    public DoorState obligState;
-    public bool isDecorative; // whether a door always stands here, and never opens
-    public bool isPlayerSpawnPoint;
+
+    // the room behind it
+    public bool isObligatory; // whether there must be one
+    public string obligRoomName = ""; // the one that it must be; empty for any
+    public DoorState obligState; // Secret if there must be a secret one
+
+    // the door
+    public bool isDecorative; // whether it always stands here, and never opens
+    public bool isPlayerSpawnPoint; // whether the hero enters the zone by it
     public bool neverUnlocksAfterBattle; // whether it is a way in only: behind the hero it shuts for good
-    public Template? template; // a door unlike those of its style
+    public Template? template; // a door unlike those of its style; null for one of those
 
     /// <summary>What stands here if no door was built: this template, or nothing but wall. Without either, the style decides.</summary>
     public Template? replaceEmptyWith;
     public bool replaceEmptyWithWall;
+
+    public bool needsRoom => isObligatory || obligState != DoorState.None;
 
     /// <summary>Whether a certain room belongs behind it, so that the main path must not use it.</summary>
     public bool isReserved => obligRoomName != "" || obligState == DoorState.Secret;

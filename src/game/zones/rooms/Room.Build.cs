@@ -38,7 +38,7 @@ public partial class Room
     void BuildExit()
     {
         if (roomType != RoomType.Final || conf.dontShowPortal) return;
-        var template = ZoneManager.instance?.zoneConfig?.exit
+        var template = ZoneManager.instance?.zoneConfig?.exit // "The final room has no template for its exit. It is set in ZoneConfig"
             ?? throw new InvalidOperationException("Отсутствует шаблон выхода из финальной комнаты. Настраивается в ZoneConfig");
         exitInstance = template.Instantiate(PixelHelper.SnapToPixel(GetPortalCoord()), parent: doorContainer).Get<ExitFromZone>();
     }
