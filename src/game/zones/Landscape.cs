@@ -8,7 +8,7 @@ namespace LanternsBelow;
 /// <param name="lists">the enemies: each zone gets one of these lists</param>
 public sealed record Landscape(string name, int commonChestPercent, int rareChestPercent, (string Name, string[] Monsters)[] lists)
 {
-    const int OptionalSideRooms = 2; // how many side rooms each zone gets beyond the obligatory ones
+    const int OptionalZeroLayerRooms = 2; // how many rooms of layer 0 each zone gets beyond the obligatory ones
     public string folder { get; init; } = name.ToLowerInvariant(); // the folder with its rooms
 
     /// <summary>The land whose music is heard: "music/explore_NAME", "fight_NAME", and "master_NAME" or "master_NAME_HERO" where bosses differ.</summary>
@@ -39,18 +39,19 @@ public sealed record Landscape(string name, int commonChestPercent, int rareChes
     /// <summary>Makes the zone of a hero in this landscape.</summary>
     /// <param name="chapter">0 for a prologue</param>
     /// <param name="text">the number of the zone's name</param>
-    /// <param name="pathRooms">how many rooms lead from the first to the last one, at least and at most; the same for side rooms and secret ones</param>
+    /// <param name="pathRooms">how many rooms lead from the first to the last one, at least and at most</param>
+    /// <param name="sideRooms">the same for rooms beside them, which a plan calls extra</param>
     /// <param name="moreLatecomers">how many enemies a second wave has beyond the usual number</param>
     public Asset<ZoneConfig> Zone(HeroType hero, int chapter, int text, (int, int) pathRooms, (int, int) sideRooms, (int, int) secretRooms,
         string? zoneName = null, int moreLatecomers = 0) => new($"Zones/{zoneName ?? $"{name}_{hero}"}", () =>
     {
         var rooms = FillUp(RoomConfig.LoadAll(folder, hero), pathRooms.Item2, secretRooms.Item2);
-        var besidePath = Array.FindAll(rooms, it => it is { layer: 0, type: RoomType.Common, isDisabled: false });
+        var zeroLayer = Array.FindAll(rooms, it => it is { layer: 0, type: RoomType.Common, isDisabled: false });
         return new()
         {
             localizationZoneName = text, chapter = chapter, landscape = name, altarGifts = altarGifts, pathRoomsRange = pathRooms, extraRoomsRange = sideRooms,
             secretRoomsRange = secretRooms, rooms = rooms,
-            zeroLayerRooms = Math.Min(besidePath.Length, besidePath.Count(RoomConfigSet.IsOblig) + OptionalSideRooms),
+            zeroLayerRooms = Math.Min(zeroLayer.Length, zeroLayer.Count(RoomConfigSet.IsOblig) + OptionalZeroLayerRooms),
             zonePossibleMonsters = Monsters(),
             enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], bossDamage = BossDamage[Math.Min(chapter, 2)], moreLatecomers = moreLatecomers,
             moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], exit = PortalExit.Home,

@@ -3,7 +3,8 @@ namespace LanternsBelow.ZoneGeneration;
 /// <summary>Settings for authors of rooms: "seed" fixes the zone, "floor" and "wall" the tile of that number, and "planning" shows the plan grow.</summary>
 public sealed partial class ZoneGenerator
 {
-    const float DebugPause = 0.1f, DebugCamSize = 90;
+    const float DebugPause = 0.1f; // seconds between two steps of the plan
+    const float DebugCamSize = 90; // how many tiles of it fit on the screen from top to bottom
 
     static readonly Template PlanView = new("Debug/Plan", it => it.Add(new Canvas { Order = CanvasOrder.Overlay }));
 

@@ -11,7 +11,9 @@ public sealed partial class ZoneGenerator
     public void ConfigurateLevel() => WithOwnDice(() =>
     {
         GenerateZoneMonsterList();
-        GenerateChests(FillFurnitureLoot());
+        var limits = FillFurnitureLoot();
+        ChooseRandomChests();
+        GenerateChests(limits);
         GenerateZoneMoney();
         // things that are dealt out over the whole zone: the first place of each kind deals for all of them
         foreach (var first in Rooms.SelectMany(it => it.roomPropsContainer.AllBelow<IDealtOut>(inactiveToo: true)).DistinctBy(it => it.GetType()).ToArray())
@@ -28,7 +30,7 @@ public sealed partial class ZoneGenerator
 
     Chest[] ChestsOf(ChestType type) => [.. Rooms.SelectMany(it => it.GetAllChests(type))];
 
-    /// <summary>Deals the general items out evenly among the furniture. Returns how many more of each the chests may hold.</summary>
+    /// <summary>Deals the general items out evenly among the furniture. Returns how many more of each may still be found anywhere.</summary>
     Dictionary<ItemData, int> FillFurnitureLoot()
     {
         Dictionary<ItemData, int> limits = [];
@@ -50,8 +52,8 @@ public sealed partial class ZoneGenerator
         return limits;
     }
 
-    /// <summary>Chooses the kind of each random chest, then fills all chests.</summary>
-    void GenerateChests(Dictionary<ItemData, int> limits)
+    /// <summary>Chooses the kind of each random chest, in the zone's proportions.</summary>
+    void ChooseRandomChests()
     {
         RandomChest[] places = [.. Rooms.SelectMany(it => it.GetAllRandomChests())];
         var kinds = Zone.zoneChestProps.GetChestsData(places.Length);
@@ -62,11 +64,15 @@ public sealed partial class ZoneGenerator
             kind.amount--;
             place.Initialize(kind.type);
         }
+    }
+
+    /// <summary>Fills the chests and the furniture. Each slot first gets an item that the hero does not carry and that no other slot has got.</summary>
+    void GenerateChests(Dictionary<ItemData, int> limits)
+    {
         Chest[] chests = [.. Rooms.SelectMany(it => it.GetAllChests())];
         foreach (var chest in chests) chest.InitLoot();
         foreach (var chest in chests) chest.currentSlotsSetting = [.. chest.additionalSlotsSetting.Where(it => it.chance > Rng.Int(0, 100))];
 
-        // each slot first gets an item that the hero does not carry and that no other slot has got
         HashSet<ItemData> carried = [.. PlayerInventoryManager.GetCurrentHeroInventory()?.allItems.Select(it => it.item?.data).OfType<ItemData>() ?? []];
         var all = Enum.GetValues<ChestType>()
             .ToDictionary(type => type, type => Zone.zoneChestProps.GetCommonItemsOfType(type).Where(it => !it.isLocked).ToArray());
@@ -76,7 +82,7 @@ public sealed partial class ZoneGenerator
                 if (GetItemForChestSlot(all[slot.type], fresh[slot.type], limits) is { } item) chest.additionalItems.Add(item);
     }
 
-    /// <summary>Chooses an item for a chest: none twice, until each was given once.</summary>
+    /// <summary>Chooses an item for a slot: a fresh one while there are any, then one of all, as far as the limits allow.</summary>
     static ItemData? GetItemForChestSlot(ItemData[] all, List<ItemData> fresh, Dictionary<ItemData, int> limits)
     {
         if (fresh.Count > 0)

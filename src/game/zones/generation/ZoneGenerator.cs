@@ -153,7 +153,7 @@ public sealed partial class ZoneGenerator : Component
             if (corridor.doors is not [var first, var second]) continue; // only keeps space free before a door that leads nowhere
             foreach (var end in corridor.doors)
             {
-                if (end.door != null) continue;
+                if (end.door != null) continue; // a preserved room has its doors already
                 end.door = end.roomDisposition.room.AddDoor(end.area, end.point1 - end.roomDisposition.pos);
                 if (corridor.GetOppositeDoor(end).roomDisposition.config.type == RoomType.Secret) end.door.MakeSecret();
             }

@@ -88,11 +88,16 @@ public sealed partial class ZonePlanner
 
     /// <summary>Finds a place for one of the candidates behind any door of a planned room.</summary>
     /// <param name="retriesStuckDoors">whether also behind doors where the path has got stuck before</param>
-    Place? FindPlaceBehind(RoomDisposition prev, RoomConfig[] candidates, bool retriesStuckDoors) =>
-        SelectUnusedDoorsSortedByPriority(prev).Where(it => retriesStuckDoors || !prev.IsDoorUsed(it))
+    Place? FindPlaceBehind(RoomDisposition prev, RoomConfig[] candidates, bool retriesStuckDoors)
+    {
+        return SelectUnusedDoorsSortedByPriority(prev).Where(it => retriesStuckDoors || !HasGotStuckBehind(it))
             .SelectMany(it => FindPlaces(candidates, prev, it)).FirstOrDefault();
 
-    /// <summary>Plans a room of the main path, and notes the door that leads there: if the room is taken back, the path has got stuck behind it.</summary>
+        // the path has gone on there, and yet the door is free: what was behind it has been taken back
+        bool HasGotStuckBehind(DoorArea area) => prev.IsDoorUsed(area);
+    }
+
+    /// <summary>Plans a room of the main path, and notes the door that leads there.</summary>
     RoomDisposition ContinuePath(Place place, int assignedLayer)
     {
         var door = place.corridor.prevRoomDoor;

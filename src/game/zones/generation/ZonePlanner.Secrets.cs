@@ -46,7 +46,7 @@ public sealed partial class ZonePlanner
                 {
                     planned++;
                     FillObligatoryDoors(added);
-                    // all secret rooms so far, though only the missing ones are wanted: some may be left to the next pass. Saved zones were planned so
+                    // compares all secret rooms so far with those that were missing, and may leave some to the next pass: saved zones were planned so
                     if (state.plannedSecretRoomsCounter >= wanted) return planned;
                     break;
                 }

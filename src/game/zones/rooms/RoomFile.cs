@@ -44,17 +44,18 @@ public static partial class RoomFile
         if (Style(it.Style).fence != null) it = it with { Open = true, Around = Math.Max(6, it.Around) }; // there are no walls where it has a fence
         RoomConfig room = new()
         {
-            id = id, roomName = it.Name, type = it.Type, layer = it.Type == RoomType.Common ? it.Layer : 0, spawnPriority = it.Must ? 1 : 0,
-            noDuplicates = it.Must || it.Once, isDisabled = it.Off, bossRoom = it.Boss,
-            dontShowPortal = it.NoPortal, dontAttachExtraCorridors = it.NoExtraCorridors,
+            id = id, roomName = it.Name,
+            type = it.Type, layer = it.Type == RoomType.Common ? it.Layer : 0, spawnPriority = it.Must ? 1 : 0, noDuplicates = it.Must || it.Once,
+            isDisabled = it.Off, dontAttachExtraCorridors = it.NoExtraCorridors,
             heroes = [.. it.Heroes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Enum.Parse<HeroType>)],
-            floorVerts = Floor(it.Floor), wallHeight = it.Wall,
+            floorVerts = Floor(it.Floor),
             baseStyle = Style(it.Style), individualStyle = it.Own == "" ? null : Style(it.Own),
             floorSprites = [.. (it.FloorTiles ?? []).SelectMany(Tiles)], wallSprites = [.. (it.WallTiles ?? []).SelectMany(Tiles)],
+            recyclePaintings = it.RecyclePaintings, light = it.Light == "" ? null : Light(it.Light),
+            wallHeight = it.Wall, hasUpperBackground = it.Background != null, backgroundHeight = it.Background ?? 0,
             noUpperWall = it.Open, invisibleFrame = it.Open, surroundWithFloor = it.Open, surroundingTilesWidth = it.Around,
-            recyclePaintings = it.RecyclePaintings, hasUpperBackground = it.Background != null, backgroundHeight = it.Background ?? 0,
-            light = it.Light == "" ? null : Light(it.Light), playerIniCoord = Place(it.Player), portalCoord = Place(it.Portal),
             roomProps = [.. (it.Things ?? []).SelectMany(line => Things(id, line))], enemies = [.. (it.Enemies ?? []).SelectMany(line => Things(id, line))],
+            bossRoom = it.Boss, playerIniCoord = Place(it.Player), portalCoord = Place(it.Portal), dontShowPortal = it.NoPortal,
         };
         foreach (var (what, count) in it.Strewn ?? []) room.strewn[Enum.Parse<Strewn>(what, ignoreCase: true)] = count;
         room.labelPos = LabelPlace(room.floorVerts);
