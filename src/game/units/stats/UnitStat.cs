@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The stats of units. The seven resistances are in the order of the damage types.</summary>
+/// <summary>
+/// The stats of units. The seven resistances are in percent, and in the order of the damage types. RangedReloadSpeed is in seconds: by so many a gun loads
+/// faster.
+/// </summary>
 public enum UnitStat
 {
     None = -1, Health, HealthLimit, HealthRegeneration, Energy, EnergyLimit, EnergyRegeneration, Mind, MindLimit, Armor,

@@ -6,7 +6,7 @@ public partial class UnitStatsManager
     public void SetStatValue(UnitStat stat, float value) => currentStatValues[(int)stat] = value;
     public void SetIniHealth(float value) => SetStatValue(UnitStat.Health, value);
 
-    /// <summary>Changes a stat for good.</summary>
+    /// <summary>Changes a stat for good. Those that are missing here, such as resistances, change only while an item or an effect lasts.</summary>
     public void AddStatValue(UnitStat stat, float value)
     {
         if (value == 0) return;
@@ -16,16 +16,15 @@ public partial class UnitStatsManager
             case UnitStat.HealthLimit: ChangeHealthLimitValue(value); break;
             case UnitStat.HealthRegeneration: ChangeHealthRegenerationValue(value); break;
             case UnitStat.Energy: ChangeEnergyValue(value); break;
-            case UnitStat.EnergyLimit:
-                if (Change(stat, value, lowest: 0)) LimitEnergyValue();
-                break;
+            case UnitStat.EnergyLimit: ChangeEnergyLimitValue(value); break;
+            case UnitStat.EnergyRegeneration: Change(stat, value); break;
             case UnitStat.Mind: ChangeMindValue(value); break;
             case UnitStat.MindLimit: ChangeMindLimitValue(value); break;
             case UnitStat.MindRegeneration: ChangeMindRegenerationValue(value); break;
             case UnitStat.MovementSpeed: Change(stat, value, lowest: LowestSpeed); break;
             case UnitStat.MovementSpeedCoefficient: Change(stat, value, lowest: 0, highest: 1); break;
             case UnitStat.Sight: Change(stat, value, lowest: 0); break;
-            case UnitStat.EnergyRegeneration or (>= UnitStat.MeleeAtkDamage and <= UnitStat.RangedReloadSpeed): Change(stat, value); break;
+            case >= UnitStat.MeleeAtkDamage and <= UnitStat.RangedReloadSpeed: Change(stat, value); break;
         }
     }
 
@@ -54,7 +53,12 @@ public partial class UnitStatsManager
         LimitEnergyValue();
     }
 
-    /// <summary>Changes the mind, which only heroes have.</summary>
+    void ChangeEnergyLimitValue(float delta)
+    {
+        if (Change(UnitStat.EnergyLimit, delta, lowest: 0)) LimitEnergyValue();
+    }
+
+    // Only heroes have a mind
     public virtual void ChangeMindValue(float delta) { }
     public virtual void ChangeMindLimitValue(float delta) { }
     public virtual void ChangeMindRegenerationValue(float delta) { }
@@ -93,11 +97,6 @@ public partial class UnitStatsManager
         }
     }
 
-    public void RefreshAllStats()
-    {
-        foreach (var container in containers) container.Refresh();
-    }
-
     public void LimitValues()
     {
         LimitHealthValue();
@@ -105,26 +104,15 @@ public partial class UnitStatsManager
         LimitMindValue();
     }
 
-    public void PushHealthToLimit() => Push(health, healthLimit);
-    public void PushEnergyToLimit() => Push(energy, energyLimit);
-    public void PushMindToLimit() => Push(mind, mindLimit);
-
-    public void PushMainValuesToLimits()
-    {
-        PushHealthToLimit();
-        PushEnergyToLimit();
-        PushMindToLimit();
-    }
-
-    void Push(UnitStatContainer stat, UnitStatContainer limit)
-    {
-        SetStatValue(stat.StatType, limit.Value);
-        stat.Refresh();
-    }
-
     protected void LimitHealthValue()
     {
         if (Limit(health, healthLimit)) CheckHealth();
+    }
+
+    void LimitEnergyValue()
+    {
+        if (GetStatMainValue(UnitStat.Energy) < 0) SetStatValue(UnitStat.Energy, 0);
+        if (!Limit(energy, energyLimit)) energy.Refresh(); // its changes leave that to this method
     }
 
     protected void LimitMindValue()
@@ -132,15 +120,9 @@ public partial class UnitStatsManager
         if (Limit(mind, mindLimit)) CheckMind();
     }
 
-    void LimitEnergyValue()
-    {
-        if (GetStatMainValue(UnitStat.Energy) < 0) SetStatValue(UnitStat.Energy, 0);
-        if (!Limit(energy, energyLimit)) energy.Refresh();
-    }
-
     /// <summary>
     /// Lowers the main value if the total is over its limit, and tells whether it was. A negative modifier leaves room for more: with a limit of 20 and a
-    /// modifier of -5, the base may be 25.
+    /// modifier of -5, the main value may be 25.
     /// </summary>
     bool Limit(UnitStatContainer stat, UnitStatContainer limit)
     {
@@ -160,5 +142,28 @@ public partial class UnitStatsManager
         if (!IsHero || mind.Value > 0) return;
         reasonDeath.reason = DeathReasons.Mental;
         OnDie();
+    }
+
+    // Heals the unit at once, and completely
+    public void PushHealthToLimit() => Push(health, healthLimit);
+    public void PushEnergyToLimit() => Push(energy, energyLimit);
+    public void PushMindToLimit() => Push(mind, mindLimit);
+
+    public void PushMainValuesToLimits()
+    {
+        PushHealthToLimit();
+        PushEnergyToLimit();
+        PushMindToLimit();
+    }
+
+    void Push(UnitStatContainer stat, UnitStatContainer limit)
+    {
+        SetStatValue(stat.StatType, limit.Value);
+        stat.Refresh();
+    }
+
+    public void RefreshAllStats()
+    {
+        foreach (var container in containers) container.Refresh();
     }
 }

@@ -6,39 +6,44 @@ namespace LanternsBelow;
 /// </summary>
 public partial class UnitStatsManager
 {
-    public event Action OnGetDamage = () => { };
-    public event Action OnGetPhysicalDamage = () => { };
-    public event Action OnDamageFromRangedAttack = () => { };
+    public event Action OnGetDamage = () => { }; // the health has sunk
+    public event Action OnGetPhysicalDamage = () => { }; // even if the resistances leave nothing of it
+    public event Action OnDamageFromRangedAttack = () => { }; // the same for shots
     public event Action OnDie = () => { };
 
+    public string unitName = "";
+    public ReasonDeath reasonDeath = new(DeathReasons.Wounds);
+
+    // What the unit was made with: one of the three
     public readonly BasePlayerStats? basePlayerStats;
     [UnusedButFixed] public readonly EnemyStats? baseEnemyStats;
     [UnusedButFixed] public readonly ItemStats? itemStats;
-    public ReasonDeath reasonDeath = new(DeathReasons.Wounds);
-    public string unitName = "";
-    public readonly List<DamageResist> allDamageResists;
 
-    readonly float[] currentStatValues = new float[UnitStatHelper.StatCount]; // the main ones
+    // The stats, in the order of UnitStat
+    readonly float[] currentStatValues = new float[UnitStatHelper.StatCount]; // the main values
     readonly float[] statValueModifiers = new float[UnitStatHelper.StatCount];
     readonly UnitStatContainer[] containers = new UnitStatContainer[UnitStatHelper.StatCount]; // for those who read a stat and want to know when it changes
-    readonly int meleeResist; // percent
-    float damageResistModifier; // percent, added to each resistance
+
+    // Resistances, in percent
+    public readonly List<DamageResist> allDamageResists; // the unit's own, without items and effects
+    readonly int meleeResist; // against blows, besides the one against their type of damage
+    float damageResistModifier; // added to each, except that against blows
 
     bool IsHero => basePlayerStats != null;
     float LowestSpeed => IsHero ? 1 : 0; // a hero can always move
 
-    public UnitStatContainer health => containers[(int)UnitStat.Health]!;
-    public UnitStatContainer healthLimit => containers[(int)UnitStat.HealthLimit]!;
-    public UnitStatContainer healthRegeneration => containers[(int)UnitStat.HealthRegeneration]!;
-    public UnitStatContainer energy => containers[(int)UnitStat.Energy]!;
-    public UnitStatContainer energyLimit => containers[(int)UnitStat.EnergyLimit]!;
-    public UnitStatContainer energyRegeneration => containers[(int)UnitStat.EnergyRegeneration]!;
-    public UnitStatContainer mind => containers[(int)UnitStat.Mind]!;
-    public UnitStatContainer mindLimit => containers[(int)UnitStat.MindLimit]!;
-    public UnitStatContainer mindRegeneration => containers[(int)UnitStat.MindRegeneration]!;
-    public UnitStatContainer movementSpeed => containers[(int)UnitStat.MovementSpeed]!;
-    public UnitStatContainer movementSpeedCoefficient => containers[(int)UnitStat.MovementSpeedCoefficient]!;
-    public UnitStatContainer sight => containers[(int)UnitStat.Sight]!;
+    public UnitStatContainer health => containers[(int)UnitStat.Health];
+    public UnitStatContainer healthLimit => containers[(int)UnitStat.HealthLimit];
+    public UnitStatContainer healthRegeneration => containers[(int)UnitStat.HealthRegeneration];
+    public UnitStatContainer energy => containers[(int)UnitStat.Energy];
+    public UnitStatContainer energyLimit => containers[(int)UnitStat.EnergyLimit];
+    public UnitStatContainer energyRegeneration => containers[(int)UnitStat.EnergyRegeneration];
+    public UnitStatContainer mind => containers[(int)UnitStat.Mind];
+    public UnitStatContainer mindLimit => containers[(int)UnitStat.MindLimit];
+    public UnitStatContainer mindRegeneration => containers[(int)UnitStat.MindRegeneration];
+    public UnitStatContainer movementSpeed => containers[(int)UnitStat.MovementSpeed];
+    public UnitStatContainer movementSpeedCoefficient => containers[(int)UnitStat.MovementSpeedCoefficient];
+    public UnitStatContainer sight => containers[(int)UnitStat.Sight];
 
     public UnitStatsManager(BasePlayerStats basePlayerStats, List<DamageResist> baseDamageResists) : this(baseDamageResists)
     {
@@ -71,7 +76,7 @@ public partial class UnitStatsManager
         for (int i = 0; i < containers.Length; i++) containers[i] = new(this, (UnitStat)i);
     }
 
-    /// <summary>Gives a hero the stats that he begins with.</summary>
+    /// <summary>Gives a hero the stats that he begins with, and as much health, energy and mind as they allow.</summary>
     public void ResetPlayerStats()
     {
         SetPlayerBaseStatsDictionary();
