@@ -3,10 +3,11 @@ namespace LanternsBelow;
 /// <summary>Takes health every second, past all resistances, and leaves a trail under a hero.</summary>
 public sealed class Bleeding : TimedEffect
 {
-    public float duration, value;
+    public float duration; // seconds
+    public float value; // health that is lost each second
     public EffectAnimType effectAnimType;
 
-    float currentValue;
+    float currentValue; // the loss that the unit has not felt yet; below 0
 
     public override float durationTime => duration - 1; // the first loss is at the beginning, so the last is a second before the end
     public override EffectVisualType GetEffectVisualType() => EffectVisualType.Bleeding;

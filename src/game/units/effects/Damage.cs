@@ -11,18 +11,15 @@ public sealed class Damage(DamageType type, float value, DamageMethod method = D
 {
     public DamageType type = type;
     public DamageMethod method = method;
-
-    /// <summary>
-    /// Which races of enemies the damage hurts. Only enemies check this. In an enemy's own attack it is the attacker's race.
-    /// </summary>
-    public EnemyRace race = EnemyRace.AnyRace;
-    public float value = value, duration;
+    public EnemyRace race = EnemyRace.AnyRace; // the enemies whom it hurts; in an enemy's own attack, the attacker's race, which heroes do not check
+    public float value = value;
+    public float duration; // seconds
     public EffectAnimType effectAnimType;
     public bool isPeriodic;
     public Component? from; // who or what causes it, such as an enemy or a trap
 
-    float currentValue;
-    bool isFirstHitPending; // the damage must not end before the unit has asked for its first hit
+    float currentValue; // the hit that the unit has not felt yet; below 0
+    bool isFirstHitPending; // until then the damage must not end
 
     public Damage() : this(DamageType.Physical, 0) { }
 
@@ -41,10 +38,12 @@ public sealed class Damage(DamageType type, float value, DamageMethod method = D
     public override EffectVisualType GetEffectVisualType() => DamageToEffectHelper.GetEffectType(type);
     public override EffectAnimType GetEffectAnimType() => effectAnimType;
 
-    /// <summary>Returns the hit that the unit has not felt yet. After that there is none until the next second.</summary>
-    public override SimpleEffectContainer? GetSimpleEffectContainer()
+    public override SimpleEffectContainer? GetSimpleEffectContainer() => new(UnitStat.Health, TakePendingHit(), SpecialEffectActivationType.Instant);
+
+    /// <summary>Returns the hit that the unit has not felt yet, as a negative number. After that there is none until the next second.</summary>
+    public float TakePendingHit()
     {
-        var hit = new SimpleEffectContainer(UnitStat.Health, currentValue, SpecialEffectActivationType.Instant);
+        float hit = currentValue;
         currentValue = 0;
         isFirstHitPending = false;
         return hit;

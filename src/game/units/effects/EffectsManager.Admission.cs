@@ -2,7 +2,7 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
-/// <summary>Decides whether a new effect is applied: checks immunities, then what happens to an active effect of the same kind.</summary>
+/// <summary>Applies new effects, unless the unit is immune, and decides what happens to an active effect of the same kind.</summary>
 public sealed partial class EffectsManager
 {
     /// <summary>Applies an effect to the unit. All effects come this way.</summary>
@@ -11,32 +11,22 @@ public sealed partial class EffectsManager
         if (!unit.Exists()) return;
         if (effect == null)
         {
+            // an empty effect, which somebody in this room has forgotten to set up
             Log.Error($"Прошёл пустой специальный эффект. На ком то из {ZoneManager.instance?.actualRoom?.Object.Name} комнаты забыли настроить.");
             return;
         }
         if (!AddEffect(effect)) return;
         effect.OnEffectStop += RemoveEffectFromActiveList;
         if (vfxSystem is { } vfx) effect.OnEffectStop += vfx.RemoveEffect;
-        effect.Begin(unit, effect is GlobalEffectsContainer);
+        effect.Begin(unit, isPartOfGlobal: false);
         CallAddSpecialEffect(effect);
-        if (!allEffects.Contains(effect)) return; // it has ended at once
-        vfxSystem?.AddEffect(effect);
-        if (EffectSpawner.Instance is not { } spawner) return;
-        var anim = spawner.SpawnEffect(unit, effect);
-        if (anim != null && effect.GetEffectAnimType() != EffectAnimType.InitOnly) effect.OnEffectStop += anim.RemoveAnim;
-        var sound = spawner.PlayEffectSound(unit, effect);
-        if (IsLasting(effect)) effect.OnEffectStop += _ => sound?.Stop(); // others end in the next frame, and would not be heard
+        if (allEffects.Contains(effect)) Show(effect); // otherwise it has ended at once
     }
-
-    /// <summary>Whether an effect is a state of the unit, and not over at once.</summary>
-    static bool IsLasting(ISpecialEffect effect) => effect is IDurationEffect { durationTime: > 1 };
 
     /// <summary>Adds an effect if it is allowed, and tells whether it was. It does not begin yet.</summary>
     public bool AddEffect(ISpecialEffect newEffect)
     {
-        if (unit.isDead || IsImmune(newEffect) || IsImuneToHarmEffectsFromAmulets(newEffect.GetEffectVisualType())
-            || IsImuneToTraumaEffectsFromAmulets(newEffect.GetGlobalEffectName()))
-            return false;
+        if (unit.isDead || IsImmune(newEffect) || IsProtectedByItems(newEffect)) return false;
         if (newEffect is Damage damage) return AddDamage(damage);
         var kind = newEffect.GetEffectVisualType();
         if (kind == EffectVisualType.Improvement && allEffects.Exists(it => it is ModifyStat { isInstant: false })) return AddImprovement(newEffect);
@@ -47,39 +37,33 @@ public sealed partial class EffectsManager
             bool isBundle = newEffect is GlobalEffectsContainer; // shows its text when it begins
             if (newEffect is ModifyStat || IsLasting(newEffect) && !isBundle) ShowUITextOnNewEffect(newEffect);
         }
-        else
-        {
-            if (!old.CanBeCancelled()) return false;
-            if (old is Damage blow) Feel(blow); // it may not have been counted yet in this frame
-            old.Stop();
-            if (unit.isDead) return false;
-        }
+        else if (!MakesWay(old)) return false;
         allEffects.Add(newEffect);
         if (newEffect is GlobalEffectsContainer { isCurse: true }) CountCurses();
         return true;
     }
 
-    void CountCurses()
+    /// <summary>Tells whether the unit itself is immune, and shows that.</summary>
+    bool IsImmune(ISpecialEffect effect)
     {
-        StoryController.currentStory?.achivementData.isGetCurse = true;
-        for (var curse = GlobalEffectName.CthulhuCurse; curse <= GlobalEffectName.AzathothCurse; curse++)
-            if (!IsGlobalEffect(curse)) return;
-        StorePlatformManager.UnlockAchievement(AchivementsId.CURSED_PRO);
-    }
-
-    /// <summary>Adds an improvement beside other lasting changes. It replaces one of the same stat, or two potions of the same kind would add up.</summary>
-    bool AddImprovement(ISpecialEffect newEffect)
-    {
-        if (newEffect is not ModifyStat change)
-        {
-            Log.Error("Improvement effect is not ModifyStat");
-            return false;
-        }
-        if (change.stat != UnitStat.HealthRegeneration) // food adds up, or a second piece that is eaten at once would be lost
-            allEffects.OfType<ModifyStat>().FirstOrDefault(it => !it.isInstant && it.stat == change.stat)?.Stop();
-        allEffects.Add(change);
+        var immunity = ImmunityTo(effect);
+        bool isImmune = immunity != EffectImmunity.None && unit.effectImmunity.HasFlag(immunity);
+        bool isResisted = effect is Damage { type: not DamageType.Physical } damage && unitStatsManager.GetCharacterResistValue(damage.type) == 100;
+        if (!isImmune && !isResisted) return false;
+        ShowImmunityMessage(effect, immunity);
         return true;
     }
+
+    /// <summary>The immunity against an effect, or None. It has the same value as the effect's visual type.</summary>
+    static EffectImmunity ImmunityTo(ISpecialEffect effect) => effect.GetEffectVisualType() switch
+    {
+        var kind and (EffectVisualType.Bleeding or EffectVisualType.Debuff or EffectVisualType.Stun or EffectVisualType.Freeze) => (EffectImmunity)kind,
+        var kind when effect is Damage => (EffectImmunity)kind,
+        _ => EffectImmunity.None,
+    };
+
+    /// <summary>Whether an effect is a state of the unit, and not over at once.</summary>
+    static bool IsLasting(ISpecialEffect effect) => effect is IDurationEffect { durationTime: > 1 };
 
     /// <summary>Adds damage. Single hits are always added; lasting damage replaces lasting damage of the same kind.</summary>
     bool AddDamage(Damage damage)
@@ -105,40 +89,61 @@ public sealed partial class EffectsManager
         return true;
     }
 
+    /// <summary>Adds an improvement beside other lasting changes. It replaces one of the same stat, or two potions of the same kind would add up.</summary>
+    bool AddImprovement(ISpecialEffect newEffect)
+    {
+        if (newEffect is not ModifyStat change)
+        {
+            Log.Error("Improvement effect is not ModifyStat");
+            return false;
+        }
+        if (change.stat != UnitStat.HealthRegeneration) // food adds up, or a second piece that is eaten at once would be lost
+            allEffects.OfType<ModifyStat>().FirstOrDefault(it => !it.isInstant && it.stat == change.stat)?.Stop();
+        allEffects.Add(change);
+        return true;
+    }
+
     /// <summary>Finds an active bundle of the same name, or for other effects one of the same kind.</summary>
     ISpecialEffect? FindSameKind(ISpecialEffect newEffect, EffectVisualType kind) => newEffect is GlobalEffectsContainer bundle
         ? allEffects.Find(it => it is GlobalEffectsContainer other && other.name == bundle.name)
         : allEffects.Find(it => it.GetEffectVisualType() == kind);
 
-    bool IsImmune(ISpecialEffect effect)
+    /// <summary>Ends an effect in favour of a new one. False if it cannot be ended, or if the unit dies of it.</summary>
+    bool MakesWay(ISpecialEffect old)
     {
-        var immunity = ImmunityTo(effect);
-        bool isImmune = immunity != EffectImmunity.None && unit.effectImmunity != EffectImmunity.None && unit.effectImmunity.HasFlag(immunity);
-        bool isResisted = effect is Damage { type: not DamageType.Physical } damage && unitStatsManager.GetCharacterResistValue(damage.type) == 100;
-        if (!isImmune && !isResisted) return false;
-        ShowImmunityMessage(effect, immunity);
-        return true;
+        if (!old.CanBeCancelled()) return false;
+        if (old is Damage blow) Feel(blow); // it may not have been counted yet in this frame
+        old.Stop();
+        return !unit.isDead;
     }
 
-    /// <summary>The immunity against an effect, or None. It has the same value as the effect's visual type.</summary>
-    static EffectImmunity ImmunityTo(ISpecialEffect effect) => effect.GetEffectVisualType() switch
+    void CountCurses()
     {
-        var kind and (EffectVisualType.Bleeding or EffectVisualType.Debuff or EffectVisualType.Stun or EffectVisualType.Freeze) => (EffectImmunity)kind,
-        var kind when effect is Damage => (EffectImmunity)kind,
-        _ => EffectImmunity.None,
-    };
+        StoryController.currentStory?.achivementData.isGetCurse = true;
+        for (var curse = GlobalEffectName.CthulhuCurse; curse <= GlobalEffectName.AzathothCurse; curse++)
+            if (!IsGlobalEffect(curse)) return;
+        StorePlatformManager.UnlockAchievement(AchivementsId.CURSED_PRO);
+    }
 
-    /// <summary>Raises the event for an effect that has begun: one for lasting effects, and another for those that are over at once.</summary>
+    /// <summary>Tells the listeners that an effect has begun: a lasting one, or one that is over at once.</summary>
     public void CallAddSpecialEffect(ISpecialEffect effect)
     {
-        bool isNamedBundle = effect is GlobalEffectsContainer { name: not GlobalEffectName.Common } and not IDurationEffect;
-        if (isNamedBundle || IsLasting(effect))
-        {
-            OnAddSpecialEffect?.Invoke(effect);
-            if (effect is GlobalEffectsContainer) ShowUITextOnNewEffect(effect);
-        }
+        bool isNamedBundle = effect is GlobalEffectsContainer { name: not GlobalEffectName.Common };
+        if (isNamedBundle || IsLasting(effect)) OnAddSpecialEffect?.Invoke(effect);
         else OnSimpleEffect?.Invoke(effect);
+        if (isNamedBundle) ShowUITextOnNewEffect(effect);
     }
 
     public void CallRemoveSpecialEffect(ISpecialEffect effect) => OnRemoveSpecialEffect?.Invoke(effect);
+
+    /// <summary>Plays the clips and the sound of an effect that has begun, and tints the unit, until it stops.</summary>
+    void Show(ISpecialEffect effect)
+    {
+        vfxSystem?.AddEffect(effect);
+        if (EffectSpawner.Instance is not { } spawner) return;
+        var anim = spawner.SpawnEffect(unit, effect);
+        if (anim != null && effect.GetEffectAnimType() != EffectAnimType.InitOnly) effect.OnEffectStop += anim.RemoveAnim;
+        var sound = spawner.PlayEffectSound(unit, effect);
+        if (IsLasting(effect)) effect.OnEffectStop += _ => sound?.Stop(); // others end in the next frame, and would not be heard
+    }
 }

@@ -49,6 +49,7 @@ public sealed partial class EffectsManager
     public void RemoveGlobalEffectsExceptListed(GlobalEffectName[] exceptions) =>
         Remove(it => it is GlobalEffectsContainer bundle && !exceptions.Contains(bundle.name));
 
+    /// <summary>Removes all effects that can be cancelled, at once.</summary>
     public void HardRemoveAllEffects(bool exceptGlobal) => Remove(it => it.CanBeCancelled() && !(exceptGlobal && it is GlobalEffectsContainer));
 
     public void RemoveAll() => RemoveSoon(exceptGlobal: false);
@@ -63,7 +64,7 @@ public sealed partial class EffectsManager
         }
     }
 
-    /// <summary>Removes all effects in the next frame, since the unit is often killed in the middle of an effect's own step.</summary>
+    /// <summary>Removes them in the next frame, since it is often an effect that has just killed the unit.</summary>
     void RemoveSoon(bool exceptGlobal)
     {
         if (!unit.Exists()) return;

@@ -2,24 +2,27 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The effects on one unit. It decides which ones are applied, begins them, and adds up in every frame how they change the unit's stats. The unit calls it when
-/// it is switched on and off.
+/// it is switched on and off. Other files: admission, removal, items that are worn, items that are used, and texts.
 /// </summary>
 public sealed partial class EffectsManager
 {
-    public event Action<ISpecialEffect>? OnAddSpecialEffect, OnRemoveSpecialEffect, OnSimpleEffect;
-
-    /// <summary>Raised when an item was used.</summary>
-    public event Action<ItemData>? OnUseItem;
+    public event Action<ISpecialEffect>? OnAddSpecialEffect; // a lasting effect has begun
+    public event Action<ISpecialEffect>? OnSimpleEffect; // an effect has begun that is over at once
+    public event Action<ISpecialEffect>? OnRemoveSpecialEffect; // an effect of either sort has ended
+    public event Action<ItemData>? OnUseItem; // the hero has used an item
 
     public Unit unit = null!;
     public UnitStatsManager unitStatsManager = null!;
     public FXEventSystem? vfxSystem;
     public bool isPause;
 
-    readonly List<ISpecialEffect> allEffects = [];
-    readonly List<SimpleEffectContainer> changesForGood = [];
-    readonly float[] newStatValueModifiers = new float[UnitStatHelper.StatCount];
+    readonly List<ISpecialEffect> allEffects = []; // the active ones, in the order in which they came
 
+    // How they change the stats in this frame
+    readonly List<SimpleEffectContainer> changesForGood = [];
+    readonly float[] newStatValueModifiers = new float[UnitStatHelper.StatCount]; // the sum for each stat, only while the effects last
+
+    public List<ISpecialEffect> GetAllEffects() => allEffects;
     public void SetPause(bool isPause) => this.isPause = isPause;
 
     /// <summary>To be called once unit and stats are set.</summary>
@@ -52,16 +55,14 @@ public sealed partial class EffectsManager
         unitStatsManager.OnDestroy();
     }
 
-    public List<ISpecialEffect> GetAllEffects() => allEffects;
-
     public void Update()
     {
         if (isPause) return;
         Array.Clear(newStatValueModifiers);
         foreach (var effect in allEffects)
             if (effect is GlobalEffectsContainer bundle)
-                foreach (var change in bundle.GetAllEffects()) Apply(change);
-            else if (effect is not Damage && effect.GetSimpleEffectContainer() is { } own) Apply(own);
+                foreach (var change in bundle.GetAllEffects()) Collect(change);
+            else if (effect is not Damage && effect.GetSimpleEffectContainer() is { } own) Collect(own);
         ResolvePassiveEffects();
         unitStatsManager.SetStatValueModifiers(newStatValueModifiers);
         foreach (var change in changesForGood) unitStatsManager.AddStatValue(change.stat, change.value); // the limit may just have risen
@@ -74,10 +75,10 @@ public sealed partial class EffectsManager
     void Feel(Damage damage)
     {
         unit.FeelWound();
-        unitStatsManager.ResolveGetDamage(damage.type, damage.method, damage.GetSimpleEffectContainer()!.Value.value);
+        unitStatsManager.ResolveGetDamage(damage.type, damage.method, damage.TakePendingHit());
     }
 
-    void Apply(in SimpleEffectContainer change)
+    void Collect(in SimpleEffectContainer change)
     {
         if (change.activationType == SpecialEffectActivationType.Instant) changesForGood.Add(change);
         else if (change.stat != UnitStat.None) newStatValueModifiers[(int)change.stat] += change.value;

@@ -6,12 +6,13 @@ public sealed class ModifyStat : TimedEffect
     const float WithoutEnd = -1;
 
     public UnitStat stat;
-    public float value, duration;
+    public float value;
+    public float duration; // seconds
     public int message;
     public EffectAnimType effectAnimType;
     public bool isPeriodic, isInstant;
 
-    float currentValue;
+    float currentValue; // 0 once a change for good has been handed over, until it comes again
 
     public override float durationTime => duration;
     public override EffectAnimType GetEffectAnimType() => effectAnimType;

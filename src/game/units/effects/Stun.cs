@@ -3,13 +3,14 @@ namespace LanternsBelow;
 /// <summary>Slows a unit by some percent, an enemy's animations too, and shows stars above it. It ends when the unit dies.</summary>
 public sealed class Stun : TimedEffect
 {
-    public float duration, value;
+    public float duration; // seconds
+    public float value; // percent
     public EffectAnimType effectAnimType;
 
     IMortal? mortal;
     Animator? slowed;
     SpriteRenderer? unitSprite;
-    SceneObject? effectAnimation;
+    SceneObject? effectAnimation; // the stars
 
     public override float durationTime => duration;
     public override EffectVisualType GetEffectVisualType() => EffectVisualType.Stun;
@@ -30,18 +31,18 @@ public sealed class Stun : TimedEffect
         if (unit.type == UnitType.Enemy) slowed = unit.Get<Animator>();
         unitSprite = unit.Get<SpriteRenderer>();
         effectAnimation = SpecialEffectsHolder.Instance?.stunEffectAnimation?.Instantiate(unit.Position, parent: unit.Object);
-        Place();
+        PlaceStars();
     }
 
     public override void Tick()
     {
         if (!isActive) return;
         slowed?.Speed = 1 - value / 100;
-        Place();
+        PlaceStars();
         base.Tick();
     }
 
-    void Place()
+    void PlaceStars()
     {
         if (!effectAnimation.Exists() || unitSprite?.Bounds is not { } bounds) return;
         effectAnimation.Position = new(bounds.Centre.X, bounds.Max.Y);
