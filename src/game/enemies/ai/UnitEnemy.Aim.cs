@@ -1,13 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>How an enemy turns and aims, and from where it shoots.</summary>
+/// <summary>Whether an enemy can shoot at the hero, and from where.</summary>
 public partial class UnitEnemy
 {
     const float AtTheMuzzle = 0.05f; // tiles: what is nearer touches the muzzle
     const float ShotRadius = 0.1f; // tiles, as wide as a shot
     const float LookBehind = 1; // tiles that the line of fire is followed beyond the hero's chest
     const float TouchDistance = 0.8f; // tiles: nothing fits between the enemy and a hero who is nearer
-    const float SteepSlope = 0.32f; // how steep the way to the hero must be for the gun to point up or down
 
     static readonly Layer hitPlayerMask = Layers.Player | Layers.Border | Layers.Wall | Layers.Item | Layers.Veil;
     static RayHit[] hitResults = new RayHit[20];
@@ -109,54 +108,4 @@ public partial class UnitEnemy
         if (sprite?.Find(anchor) is not { } at) return Position + UnitParts.Chest;
         return Position + (isLeft ? at with { X = -at.X } : at);
     }
-
-    /// <summary>Tells whether the hero is to the left, so that the enemy must be flipped to attack him.</summary>
-    public bool IsFlippingToAttack() => Player is { } player && AngleHelper.Vector2Direction2(player.Center - Center) == Direction2.Left;
-
-    /// <summary>Turns to the hero, and points the gun up or down if he stands there. Tells whether he is to the left.</summary>
-    public bool FlipToAttackDirection()
-    {
-        bool isLeft = IsFlippingToAttack();
-        FlipSprite(isLeft);
-        var toHero = Player is { } player ? player.Center - Center : default;
-        // 2 and -2: a side view, with the gun pointing up or down
-        anim.Facing = MathF.Abs(toHero.Y) < SteepSlope * MathF.Abs(toHero.X) ? 0 : 2 * MathF.Sign(toHero.Y);
-        return isLeft;
-    }
-
-    public void FlipToMovement()
-    {
-        float x = agent!.MovingDirection.X;
-        if (MathF.Abs(x) >= 0.05f) FlipSprite(x < 0);
-    }
-
-    /// <summary>Turns the enemy; flipped, it looks to the left.</summary>
-    public virtual void FlipSprite(bool isFlipped) => spriteRenderer.FlipX = isFlipped;
-
-    /// <summary>Changes its map of the floor, for enemies that take off and land.</summary>
-    public void SetNavAgentMap(NavMapType map) => agent?.Map = NavMapManager.Instance?.GetMap(map);
-
-    /// <summary>Shoots from the muzzle: at the hero, or straight to the left or right.</summary>
-    public void Shoot(bool isLeft, bool isPrecise = true)
-    {
-        var muzzle = GetPoint("muzzle", isLeft);
-        if (isPrecise) rangedWeapon.PreciseShot(muzzle);
-        else rangedWeapon.DirectionShot(muzzle, isLeft ? Direction4.Left : Direction4.Right);
-        PlayShootSound();
-    }
-
-    /// <summary>Hurts the hero with a blow. The caller has checked that he is within reach.</summary>
-    public void StrikePlayer()
-    {
-        meleeWeapon.AttackUnit(Player!, meleeParams);
-        PlayAttackSound();
-    }
-
-    public void PlayAttackSound()
-    {
-        if (meleeParams.attackSound != null) sfx?.PlaySound(meleeParams.attackSound.Takes);
-        else sfx?.PlaySound(SoundClipType.Attack);
-    }
-
-    public void PlayShootSound() => sfx?.PlaySound(rangedParameters.shootSound?.Takes);
 }

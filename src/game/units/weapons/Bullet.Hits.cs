@@ -96,10 +96,12 @@ public partial class Bullet
     {
         int count = Physics.RayCast(startPos, Direction, flightDistance, all, met);
         float nearest = float.PositiveInfinity;
-        for (int i = 0; i < count && met[i].Distance < nearest; i++)
+        // the hits come in the order of their distance, but a wall may stop the shot further away than where the ray meets it
+        foreach (var hit in met.AsSpan(0, count))
         {
-            if (!CanMeet(met[i].Collider)) continue;
-            float distance = wall.Has(met[i].Object.Layer) ? DistanceIntoWall(met[i]) : met[i].Distance;
+            if (hit.Distance >= nearest) break;
+            if (!CanMeet(hit.Collider)) continue;
+            float distance = wall.Has(hit.Object.Layer) ? DistanceIntoWall(hit) : hit.Distance;
             nearest = Math.Min(nearest, distance);
         }
         return nearest;
@@ -138,10 +140,10 @@ public partial class Bullet
     {
         if (IsOnlyFeet(collider)) return;
         PlaySound(target.Get<UnitSFX>()?.woundSounds);
-        float weight = 0;
+        float harm = 0;
         foreach (var damage in allDamage)
-            if (target.SetDamage(damage, this, hitPoint)) weight += damage.value;
-        target.Stagger(Direction, weight);
+            if (target.SetDamage(damage, this, hitPoint)) harm += damage.value;
+        target.Stagger(Direction, harm);
         if (target.type == UnitType.Enemy && enemy.Has(Layers.Enemy)) UICursorView.Instance?.ShowHit();
         foreach (var slot in specialEffects)
         {
