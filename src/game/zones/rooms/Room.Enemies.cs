@@ -7,7 +7,7 @@ public sealed partial class Room
     const float TruceSeconds = 1.5f;
     const float DoorwayDepth = 1.5f; // tiles
 
-    public readonly List<UnitEnemy> enemyList = []; // the registered enemies; one that dies leaves the list at once
+    public readonly List<UnitEnemy> enemyList = []; // the registered enemies; a dead one stays in the list until those that come out of it are there
     double wonAt = double.NegativeInfinity;
 
     public bool isLiveMonsters => isAliveMonsterInSaveData || enemyList.Exists(it => !it.isDead || it.hasSuccessor);
