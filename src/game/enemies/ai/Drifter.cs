@@ -58,7 +58,7 @@ public sealed class FlyingPolypShoot(UnitEnemy enemy) : EnemyState(enemy)
 {
     double endsAt;
 
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
+    public override bool isCanTransition => HasTarget;
 
     public override void Start()
     {

@@ -15,13 +15,17 @@ public abstract class EnemyState : UnitState
     /// <summary>The clips that the state plays, with the events that it waits for: without these it would never end or strike. A test checks them.</summary>
     public virtual (string Parameter, string[] Events)[] WaitsFor => [];
 
-    /// <summary>Whether the enemy lies under the floor, or is a master who still waits for his entrance. Then it stays there when the hero dies.</summary>
+    /// <summary>Whether the enemy keeps out of the fight: it lies under the floor, or waits for its entrance. There it stays when the hero dies.</summary>
     public virtual bool isBelow => false;
 
     /// <summary>Seconds until the enemy strikes, casts or shoots; infinity if it has done so, never will, or has only just begun to.</summary>
     public virtual float TimeToStrike => enemy.anim.Progress > 0.1f ? enemy.anim.TimeToStrike : float.PositiveInfinity;
 
     protected static UnitPlayer? Player => PlayerManager.instancePlayer;
+
+    // Whether it could strike the hero now, or shoot him
+    protected bool IsInReach => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange();
+    protected bool HasTarget => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
 
     protected void StartLoop(SoundClipType kind) => StartLoop(enemy.sfx?.GetSounds(kind));
     protected void StartLoop(AudioClip[]? clips) => enemy.sfx?.SetLastingSound(clips);

@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>One aimed shot. The enemy does not turn again if the hero runs past it meanwhile.</summary>
+/// <summary>One aimed shot, which the enemy breaks off if the hero vanishes. It does not turn again if he runs past it.</summary>
 public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : EnemyAct(enemy, animName, endAt: "OnAttackEnd", actAt: "AttackTrigger")
 {
     bool isLeft;
 
     public override bool isCanTransition =>
-        !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea()
-        && enemy.room.HasTurn(enemy, enemy.TimeOfShot) && RandomHelper.Dice(chance);
+        !isActive && HasTarget && enemy.room.HasTurn(enemy, enemy.TimeOfShot) && RandomHelper.Dice(chance);
+
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     public override void Start()

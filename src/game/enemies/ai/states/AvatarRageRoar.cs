@@ -6,8 +6,7 @@ public sealed class AvatarRageRoar(UnitEnemy enemy, Template roarTemplate, Audio
 {
     SceneObject? roarInstance;
 
-    public override bool isCanTransition =>
-        enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isActive && RandomHelper.Dice(roarChance);
+    public override bool isCanTransition => !isActive && IsInReach && RandomHelper.Dice(roarChance);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
     protected override bool IsFollowedAtOnce => true;
 

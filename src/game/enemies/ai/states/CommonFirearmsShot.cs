@@ -1,13 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>One shot. The enemy does not turn again if the hero runs past it meanwhile.</summary>
+/// <summary>One shot from a gun, aimed or straight to the side. The enemy does not turn again if the hero runs past it meanwhile.</summary>
 public class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shootingChance)
     : EnemyAct(enemy, "RangedAttack", endAt: "OnRangedAttackEnd", actAt: "AttackTrigger")
 {
     bool isLeft;
 
-    public override bool isCanTransition =>
-        enemy.IsPlayerInShootArea() && enemy.IsPlayerSeen() && enemy.room.HasTurn(enemy, enemy.TimeOfShot) && RandomHelper.Dice(shootingChance);
+    public override bool isCanTransition => HasTarget && enemy.room.HasTurn(enemy, enemy.TimeOfShot) && RandomHelper.Dice(shootingChance);
 
     public override void Start()
     {

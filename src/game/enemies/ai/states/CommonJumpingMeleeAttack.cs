@@ -5,11 +5,6 @@ namespace LanternsBelow;
 public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange, int jumpChance, float reach = 2)
     : EnemyAct(enemy, "Jump", endAt: "OnAttackEnd", actAt: "AttackTrigger")
 {
-    public List<EffectContainer> effects = []; // what the leap does to the hero besides a usual blow
-
-    /// <summary>Called when it lands.</summary>
-    public Action OnLanded = () => { };
-
     const float CrouchPart = 0.19f; // part of the clip
     const float CrouchSpeed = 0.5f; // times as fast as the rest of the clip, so that the player sees the leap coming
     const float AirSpeedFactor = 1.6f; // it is faster in the air, since it covers its whole way there
@@ -17,19 +12,24 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     const float TouchDistance = 0.5f; // tiles
     const float DistanceToWall = 0.7f; // tiles
 
-    /// <summary>Whether a blow that misses makes its sound too.</summary>
-    protected virtual bool IsMissHeard => false;
+    public List<EffectContainer> effects = []; // what the leap does to the hero besides a usual blow
+    public Action OnLanded = () => { };
 
-    float extraSpeed;
-    bool hasStruck;
-    Vector2 goal;
+    Vector2 goal; // where the hero was when it crouched
+    float extraSpeed; // in the air
+    bool hasStruck; // or has missed
 
     /// <summary>Whether it has left the ground.</summary>
     public bool hasLeapt { get; private set; }
 
     public override bool isCanTransition =>
-        !isActive && enemy.IsPlayerSeen() && IsInJumpRange
-        && enemy.room.HasTurn(enemy, enemy.TimeOfBlow) && IsChosen();
+        !isActive && enemy.IsPlayerSeen() && IsInJumpRange && enemy.room.HasTurn(enemy, enemy.TimeOfBlow) && IsChosen();
+
+    protected bool IsInJumpRange => enemy.GetDistanceToPlayer() <= jumpRange;
+    protected bool IsChosen() => RandomHelper.Dice(jumpChance);
+
+    /// <summary>Whether a blow that misses makes its sound too.</summary>
+    protected virtual bool IsMissHeard => false;
 
     public override float TimeToStrike => hasLeapt ? float.PositiveInfinity : enemy.anim.SecondsUntil(CrouchPart) + TimeInAir;
 
@@ -51,19 +51,6 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         if (hasLeapt && Vector2.Distance(enemy.Center, Player!.Position) <= TouchDistance) Strike();
         base.Update();
     }
-
-    public override void Finish()
-    {
-        base.Finish();
-        enemy.room.GiveBackTurn(enemy);
-        enemy.agent!.Stop();
-        enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -extraSpeed);
-        extraSpeed = 0;
-        enemy.obstacleCollider?.Enabled = true;
-    }
-
-    protected bool IsInJumpRange => enemy.GetDistanceToPlayer() <= jumpRange;
-    protected bool IsChosen() => RandomHelper.Dice(jumpChance);
 
     protected virtual void Leap()
     {
@@ -95,5 +82,15 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         hasStruck = true;
         enemy.StrikePlayer();
         Player!.SetEffects(effects, enemy);
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        enemy.room.GiveBackTurn(enemy);
+        enemy.agent!.Stop();
+        enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -extraSpeed);
+        extraSpeed = 0;
+        enemy.obstacleCollider?.Enabled = true;
     }
 }

@@ -5,8 +5,8 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack = 100, string
     : EnemyAct(enemy, animName, endAt: "OnAttackEnd", actAt: "AttackTrigger")
 {
     public override bool isCanTransition =>
-        !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange()
-        && enemy.room.HasTurn(enemy, enemy.TimeOfBlow) && RandomHelper.Dice(chanceToAttack);
+        !isActive && IsInReach && enemy.room.HasTurn(enemy, enemy.TimeOfBlow) && RandomHelper.Dice(chanceToAttack);
+
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
     protected override bool IsFollowedAtOnce => true;
 
@@ -23,7 +23,7 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack = 100, string
 
     protected override void Act()
     {
-        bool isHit = enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();
+        bool isHit = IsInReach;
         if (isHit || IsMissHeard) enemy.PlayAttackSound();
         if (!isHit) return;
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);

@@ -6,8 +6,6 @@ public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance = 100, 
 {
     public override bool isCanTransition => RandomHelper.Dice(attackChance) && HasTarget;
 
-    protected bool HasTarget => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
-
     public override void Start()
     {
         base.Start();

@@ -22,18 +22,21 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
 
     public override void Update()
     {
-        if (isMoving)
-        {
-            enemy.FlipToMovement();
-            chaseTime += Time.Delta;
-            isMoving = chaseTime <= LongestTime; // otherwise the walk ends in the next frame, even if a way out of a dead end is found now
-            bool isStuck = walk.IsStuck();
-            if (isStuck && GetsOutOfDeadEnd()) return;
-            isMoving = isMoving && !isStuck && !IsWalkOver();
-            if (isMoving) return;
-        }
+        if (isMoving && TryWalk()) return;
         EndRun(); // if no state can follow yet, since other enemies strike just now, it waits standing
         ChangeStateIfPossible();
+    }
+
+    /// <summary>Walks on for one frame. False if the walk is over.</summary>
+    bool TryWalk()
+    {
+        enemy.FlipToMovement();
+        chaseTime += Time.Delta;
+        isMoving = chaseTime <= LongestTime;
+        bool isStuck = walk.IsStuck();
+        if (isStuck && GetsOutOfDeadEnd()) return true; // if its time is up, this walk still ends in the next frame
+        isMoving = isMoving && !isStuck && !IsWalkOver();
+        return isMoving;
     }
 
     public override void Finish() => EndRun();

@@ -8,7 +8,11 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
     {
         public required Template[] grenades;
         public int grenadeChance; // percent, in each frame in which the enemy could throw
-        public float grenadeMinRange = 3, grenadeMaxRange = 8, grenadeDispersion, grenadeThrowSpeed = 0.7f;
+        public float grenadeMinRange = 3, grenadeMaxRange = 8; // tiles
+        public float grenadeDispersion; // degrees by which it may miss to either side
+        public float grenadeThrowSpeed = 0.7f; // of the clip
+
+        public bool CanThrow(UnitEnemy enemy) => IsPlayerInGrenadeRange(enemy) && enemy.CanHitPlayer();
 
         public bool IsPlayerInGrenadeRange(UnitEnemy enemy) =>
             Player != null && enemy.GetDistanceToPlayer() >= grenadeMinRange && enemy.GetDistanceToPlayer() <= grenadeMaxRange;
@@ -16,8 +20,7 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
 
     Vector2 playerPos;
 
-    public override bool isCanTransition =>
-        props.IsPlayerInGrenadeRange(enemy) && enemy.CanHitPlayer() && enemy.IsPlayerSeen() && RandomHelper.Dice(props.grenadeChance);
+    public override bool isCanTransition => props.CanThrow(enemy) && enemy.IsPlayerSeen() && RandomHelper.Dice(props.grenadeChance);
 
     public override void Start()
     {
@@ -37,10 +40,6 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
 /// <summary>Runs at the hero until it can shoot, throw or cast.</summary>
 public sealed class ThrowerChase(UnitEnemy enemy, ThrowUniversalState.ThrowProps throwProps, PatientCast cast) : CommonInterruptedChase(enemy)
 {
-    protected override bool IsInterrupted()
-    {
-        if (enemy.IsPlayerInShootArea()) return true;
-        bool canThrow = throwProps.IsPlayerInGrenadeRange(enemy) && enemy.CanHitPlayer();
-        return canThrow || cast.isCanTransition || base.IsInterrupted();
-    }
+    protected override bool IsInterrupted() =>
+        enemy.IsPlayerInShootArea() || throwProps.CanThrow(enemy) || cast.isCanTransition || base.IsInterrupted();
 }
