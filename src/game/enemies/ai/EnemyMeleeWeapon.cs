@@ -29,7 +29,8 @@ public sealed class EnemyMeleeParams : EnemyWeaponParams
     const float MinAttackSpeed = 0.1f; // blows a second
     const float MinAttackRange = 0.1f; // tiles
 
-    public float atkSpeed, atkRange;
+    public float atkSpeed; // blows a second
+    public float atkRange; // tiles
     public AudioClip? attackSound;
 
     public float AtkSpeed => Math.Max(MinAttackSpeed, atkSpeed + Bonus(UnitStat.MeleeAtkSpeed));
@@ -45,7 +46,7 @@ public sealed class EnemyMeleeWeapon(UnitEnemy enemy)
         foreach (var damage in parameters.allDamage)
             unit.SetDamage(damage.With(DamageMethod.Melee, Math.Max(0, damage.value + parameters.AtkBonus), enemy.monsterRace), unit.Position);
         foreach (var slot in parameters.specialEffects)
-            if (slot?.effectFactory.GetEffect() is { } effect) unit.SetEffect(effect, enemy.Position);
+            if (slot.effectFactory.GetEffect() is { } effect) unit.SetEffect(effect, enemy.Position);
             else Log.Error($"Прошёл пустой специальный эффект от монстра {enemy.Object.Name}"); // an empty effect
     }
 }

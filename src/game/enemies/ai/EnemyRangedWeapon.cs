@@ -4,23 +4,23 @@ namespace LanternsBelow;
 public sealed class EnemyRangedWeapon(UnitEnemy enemy)
 {
     /// <summary>Shoots at the hero.</summary>
-    public void PreciseShot(Vector2 barrelEndPos)
+    public void PreciseShot(Vector2 muzzle)
     {
-        if (PlayerManager.instancePlayer is { } player) ShotAt(enemy.KeepBeforeHero(barrelEndPos), player.Center + UnitParts.Chest);
+        if (PlayerManager.instancePlayer is { } player) ShotAt(enemy.KeepBeforeHero(muzzle), player.Center + UnitParts.Chest);
     }
 
-    public void ShotAt(Vector2 barrelEndPos, Vector2 target)
+    public void ShotAt(Vector2 muzzle, Vector2 target)
     {
-        var toTarget = target - barrelEndPos;
-        Fire(barrelEndPos, start: barrelEndPos, AngleHelper.Vector2EulerZ(toTarget), AngleHelper.Vector2Direction4(toTarget));
+        var toTarget = target - muzzle;
+        Fire(muzzle, start: muzzle, AngleHelper.Vector2EulerZ(toTarget), AngleHelper.Vector2Direction4(toTarget));
     }
 
     /// <summary>Shoots straight in one direction, at the height of the chest, wherever the hero is.</summary>
-    public void DirectionShot(Vector2 barrelEndPos, Direction4 shotDirection)
+    public void DirectionShot(Vector2 muzzle, Direction4 direction)
     {
-        barrelEndPos = enemy.KeepBeforeHero(barrelEndPos);
-        var start = barrelEndPos with { Y = enemy.Position.Y + UnitParts.Chest.Y };
-        Fire(barrelEndPos, start, AngleHelper.Direction2EulerZ(shotDirection), shotDirection);
+        muzzle = enemy.KeepBeforeHero(muzzle);
+        var start = muzzle with { Y = enemy.Position.Y + UnitParts.Chest.Y };
+        Fire(muzzle, start, AngleHelper.Direction2EulerZ(direction), direction);
     }
 
     /// <summary>Shows the flash at the muzzle, and launches one projectile or several side by side, which share the damage.</summary>

@@ -5,26 +5,26 @@ namespace LanternsBelow;
 /// <summary>What the template of an enemy sets: its values, and the components that belong to it.</summary>
 public partial class UnitEnemy
 {
-    public EnemyRole monsterRole;
-    public EnemyType monsterType = EnemyType.AnyType;
+    public EnemyRole monsterRole; // what it is for its room
+    public EnemyType monsterType = EnemyType.AnyType; // how it moves and attacks
     public EnemyRace monsterRace = EnemyRace.AnyRace;
 
+    // How strong it is, before GrowWithZone makes it stronger
     public EnemyStats enemyBaseStats = new(health: 10, movementSpeed: 1, sight: 5);
     public List<DamageResist> baseDamageResists = [];
     public EnemyMeleeParams meleeParams = new();
     public EnemyRangedWeapParams rangedParameters = new();
-    public int hitAnimationChance, specialAnimationChance; // percent
+
+    // How it behaves
+    public int hitAnimationChance; // percent: whether a hit makes it flinch
+    public int specialAnimationChance; // percent: whether it rages between two attacks
     public float usualPace = 1; // the speed of its clips, unless a state sets another
-
-    /// <summary>Seconds after which other states may interrupt a chase, for kinds whose chase allows it.</summary>
-    public RangedFloat chaseTime = new(0.6f, 1.4f);
-    public int chaseInterruptChance = 60; // percent
-
+    public RangedFloat chaseTime = new(0.6f, 1.4f); // seconds after which other states may interrupt a chase, for kinds whose chase allows it
+    public int chaseInterruptChance = 60; // percent, each time that these have passed
+    public bool hideShadow = true; // whether its shadow fades with it; otherwise it shows the player where an enemy is that cannot be seen
     public GamePlayEvent[] dieEvents = [];
 
-    /// <summary>Whether its shadow fades with it. Otherwise the shadow shows the player where an enemy is that cannot be seen.</summary>
-    public bool hideShadow = true;
-
+    // Its parts
     public Animator anim = null!;
     public SpriteRenderer spriteRenderer = null!;
     public SpriteOrder spriteOrder = null!;

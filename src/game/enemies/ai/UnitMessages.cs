@@ -25,28 +25,33 @@ public sealed class UnitMessagePool
 /// <summary>Lets an enemy call something out in a fight. Then it is silent for a while.</summary>
 public sealed class UnitMessages : Component
 {
-    const float randomRange = 1, cooldownShowMessage = 3; // seconds
+    const float randomRange = 1; // seconds by which the first line of a fight may come later
+    const float cooldownShowMessage = 3; // seconds of silence after each line
 
     public SceneObject? anchorMessage;
     public UnitMessagePool firstSeenPlayer = new(), loseSightOfPlayer = new(), battle = new(), playerIsDead = new(), die = new();
     public float delayOfBattleMessageTime = 1; // seconds between lines of a fight
 
-    IUnitEventsState? unit;
+    IUnitEventsState unit = null!;
     bool isPlayerHold; // whether the unit fights with the hero
-    double playBattleMessageTime, lastMessageTimeActive;
+    double playBattleMessageTime; // when it says the next line of a fight
+    double lastMessageTimeActive; // until when it is silent
 
     protected override void Wake()
     {
-        unit = Get<IUnitEventsState>();
-        if (unit == null) Log.Error($"{Object.Name} has nothing to say: it tells of no events");
-        else SubscriptionState();
+        if (Get<IUnitEventsState>() is { } speaker)
+        {
+            unit = speaker;
+            SubscriptionState();
+        }
+        else Log.Error($"{Object.Name} has nothing to say: it tells of no events");
     }
 
     protected override void Frame() => CheckBattleMessage();
 
     void SubscriptionState()
     {
-        unit!.OnfirstSeenPlayer += FirstSeenPlayer;
+        unit.OnfirstSeenPlayer += FirstSeenPlayer;
         unit.OnLoseSightOfPlayer += LoseSightOfPlayer;
         unit.OnPlayerIsDead += PlayerDead;
         unit.OnDie += UnitDie;
@@ -54,7 +59,7 @@ public sealed class UnitMessages : Component
 
     void UnSubscriptionState()
     {
-        unit!.OnfirstSeenPlayer -= FirstSeenPlayer;
+        unit.OnfirstSeenPlayer -= FirstSeenPlayer;
         unit.OnLoseSightOfPlayer -= LoseSightOfPlayer;
         unit.OnPlayerIsDead -= PlayerDead;
         unit.OnDie -= UnitDie;
