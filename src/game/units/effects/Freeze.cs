@@ -14,20 +14,23 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     readonly float totalDuration; // seconds
     readonly float standTime; // seconds between slowing down and speeding up
     readonly int percentWeakenEnemies; // by how much enemies resist less
-    Phase phase;
     float timeToAccelerate; // seconds in which the unit slows down, or speeds up
+
+    // How far it is
+    Phase phase;
     float mainTimer; // seconds since the beginning
     float timer; // seconds of the present half. In the first half it runs twice as fast, so a unit freezes faster than it thaws
     float animStartTime; // when the ice begins to grow or to melt, by the timer
+    bool animStarted; // whether it has, in the present half
     float currentUnitSlowdownValue; // from 0 to -1, added to the speed coefficient
     bool isActive = true, isPartOfGlobal;
-    bool animStarted; // whether the ice has begun to grow or to melt in the present half
-    bool holdsInput; // whether a hero cannot act because of this
 
+    // The unit, and what is done to it
     Unit? target;
-    Unit? enemy;
+    Unit? enemy; // the target, if it is an enemy
     Animator? targetAnimator;
-    FreezeAnimatorController? freezeInstance;
+    FreezeAnimatorController? freezeInstance; // the ice around it
+    bool holdsInput; // whether a hero cannot act because of this
 
     public Freeze(int duration, int percentWeakenEnemies = 0)
     {
@@ -39,6 +42,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     }
 
     float speedupStartTime => totalDuration / 2 - timeToAccelerate; // when the unit moves again, by the timer of the second half
+    bool standsLongEnough => standTime >= AnimationLength; // for the ice to grow, or to melt, meanwhile
 
     public float durationTime => totalDuration;
     public override bool IsActive() => isActive;
@@ -62,7 +66,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
         enemy?.GetEffectManager()?.unitStatsManager.ModifyDamageResists(-percentWeakenEnemies);
         targetAnimator = unit.Get<Animator>();
         // the ice grows once the unit stands or, if it stands only briefly, in time to be there before the thaw
-        animStartTime = AnimationLength <= standTime ? timeToAccelerate : totalDuration / 2 - AnimationLength;
+        animStartTime = standsLongEnough ? timeToAccelerate : totalDuration / 2 - AnimationLength;
         GlobalTime.onUpdate += Step;
         GlobalTime.onLateUpdate += Animate;
     }
@@ -87,7 +91,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
         phase = Phase.Thawing;
         animStarted = false;
         // the ice has melted when the unit moves again
-        animStartTime = AnimationLength <= standTime ? totalDuration / 2 - (timeToAccelerate + AnimationLength) : 0;
+        animStartTime = standsLongEnough ? totalDuration / 2 - (timeToAccelerate + AnimationLength) : 0;
         if (speedupStartTime < 0.5f) timeToAccelerate = 0.75f; // after a short freeze the unit moves later, since the ice has to melt first
         (enemy as IMortal)?.OnDie -= StartThaw;
         if (freezeInstance == null && enemy is not { isDead: true }) TakeIce();

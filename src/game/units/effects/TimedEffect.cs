@@ -6,7 +6,8 @@ public abstract class TimedEffect : SpecialEffect, IDurationEffect
     protected Unit? target;
     protected bool isActive = true;
 
-    double startTime, tickStartTime;
+    double startTime;
+    double tickStartTime; // when its present second began
     bool isPartOfGlobal;
 
     public abstract float durationTime { get; }

@@ -3,10 +3,13 @@ namespace LanternsBelow;
 /// <summary>The numbers that a hero starts with.</summary>
 public sealed class BasePlayerStats : DataAsset
 {
-    public int health, healthLimit;
-    public float healthRegenration;
-    public int energy, energyLimit;
-    public float energyRegenration, mind = 100, mindLimit = 100, armor, movementSpeed, movementSpeedCoefficient = 1, sight, damageBonus, aoeDamageBonus;
+    public int health, healthLimit, energy, energyLimit;
+    public float healthRegenration, energyRegenration; // a second
+    public float mind = 100, mindLimit = 100;
+    public float armor, damageBonus, aoeDamageBonus;
+    public float movementSpeed; // tiles a second
+    public float movementSpeedCoefficient = 1;
+    public float sight; // tiles
 
     /// <summary>The first value of a stat; 0 for stats that are not listed here.</summary>
     public float GetValueOfType(UnitStat stat) => stat switch
