@@ -8,7 +8,7 @@ public partial class UnitEnemy
     public event Action OnPlayerIsDead = () => { };
     public bool alwaysSeePlayer; // whether it sees the hero at any distance, as after a shot from out of its sight
 
-    bool _isPlayerSeen;
+    bool _isPlayerSeen; // in the last frame
 
     /// <summary>Whether it has left the room, and will be back.</summary>
     public virtual bool isElsewhere => false;
@@ -52,6 +52,7 @@ public partial class UnitEnemy
         if (!isDead && !IsPlayerSeen() && Player is { isDead: false, isInvisible: false }) alwaysSeePlayer = true;
     }
 
+    /// <summary>Tells the listeners when it comes to see the hero, and when it sees him no more.</summary>
     void UpdateEvents()
     {
         bool isSeen = IsPlayerSeen();

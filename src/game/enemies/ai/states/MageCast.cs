@@ -5,6 +5,8 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
 {
     protected bool isAnimActive;
 
+    protected bool IsReady => enemy.GetSpells().TrueForAll(it => it.isCanCast);
+
     /// <summary>The light that shines while it casts.</summary>
     protected virtual SceneObject? Glow => null;
 
@@ -55,8 +57,6 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
             if (Flash != null) EnemyTeleportationViewEffect.Show(Flash, castPosition);
         }
     }
-
-    protected bool IsReady => enemy.GetSpells().TrueForAll(it => it.isCanCast);
 }
 
 /// <summary>Casts all of the unit's spells at once, by chance.</summary>
