@@ -177,6 +177,16 @@ public sealed class FileTests : FreshWorld
     }
 
     [Test]
+    public void ALogThatCannotBeKeptIsNotTakenForLostProgress()
+    {
+        Files.Folder = Folder;
+        Files.Append(LanternsBelow.LoggerConsole.FileName, "the last game");
+        Directory.CreateDirectory(Path.Combine(Folder, LanternsBelow.LoggerConsole.FormerName, "in the way"));
+        LanternsBelow.LoggerConsole.Template.Instantiate();
+        Assert.That(Files.IsRefused, Is.False);
+    }
+
+    [Test]
     public void TheLogGoesOnWithEachSceneAndStaysSmall()
     {
         Files.Folder = Folder;

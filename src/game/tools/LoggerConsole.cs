@@ -56,7 +56,11 @@ public sealed class LoggerConsole : Component
     static void BeginFile()
     {
         letters = 0;
-        if (Files.Load(FileName) is { } former) Files.Save(FormerName, former);
+        if (Files.Load(FileName) is { } former)
+        {
+            Files.Delete(FormerName);
+            Files.Append(FormerName, former); // a refused Save would warn the player of his progress until he leaves, since nothing repeats this one
+        }
         Files.Delete(FileName);
     }
 }
