@@ -146,6 +146,19 @@ public sealed partial class SaveTests : FreshWorld
     }
 
     [Test]
+    public void TheStoryOfAnUnknownHeroIsPutAsideAndTheProgressStays()
+    {
+        Restart();
+        Profile.story = Wandering();
+        Profile.story.heroType = HeroType.None;
+        Profile.globalHeroProgress!.spentMoney = 40;
+        for (int i = 0; i < 2; i++) Game.SaveGame();
+        Restart();
+        Assert.That((Profile.story, Profile.globalHeroProgress!.spentMoney, SaveSystem.lostFile), Is.EqualTo(((StoryData?)null, 40, FileSaveSystem.USER_STORY_FILE_NAME)));
+        log.Clear();
+    }
+
+    [Test]
     public void AResetKeepsTheSettingsOnly()
     {
         Restart();

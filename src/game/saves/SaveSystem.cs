@@ -128,6 +128,7 @@ public static class SaveSystem
         if (save.seal == Seal.Broken) return default;
         bool isSealed = save.seal == Seal.Whole;
         var story = isSealed ? Parse<StoryData>(save.story) : ParseUnsealed(save.story);
+        if (story?.heroType == HeroType.None) story = null; // a hero of a newer version: his story would load for ever
         bool isStoryLost = story == null && (isSealed ? save.story != "" : mustHaveStory);
         return isStoryLost ? default : (Parse<GlobalPlayerProgress>(save.progress), story);
     }
