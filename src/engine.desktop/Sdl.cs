@@ -82,6 +82,9 @@ static unsafe class Sdl
     public static Rectangle ScreenOf(nint window) =>
         SDL_GetDisplayUsableBounds(Math.Max(0, SDL_GetWindowDisplayIndex(window)), out var area) == 0 ? area : new(0, 0, 1280, 720);
 
+    /// <summary>What SDL takes for the middle of the screen on which most of a window lies, when the window is placed there.</summary>
+    public static Point MiddleFor(nint window) => new(0x2FFF0000 | Math.Max(0, SDL_GetWindowDisplayIndex(window)));
+
     /// <summary>Whether a window's title would be seen on one of the screens, and that one is large enough for all of it.</summary>
     public static bool FitsScreen(Rectangle window) => Enumerable.Range(0, SDL_GetNumVideoDisplays())
         .Any(i => SDL_GetDisplayUsableBounds(i, out var area) == 0 && area.Contains(window.Center.X, window.Y) && area.Width >= window.Width

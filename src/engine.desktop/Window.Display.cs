@@ -25,7 +25,7 @@ public sealed partial class Window
         var wanted = (Display.Resolution, Display.IsFullScreen, Display.HasVerticalSync);
         if (wanted == applied) return;
         bool wasFullScreen = applied.IsFullScreen;
-        if (!wasFullScreen) windowBefore = (applied.Size, Window.ClientBounds);
+        if (!wasFullScreen) windowBefore = (applied.Size, new(WindowPlace.Of(Window), Window.ClientBounds.Size));
         var (width, height) = FindSize();
         graphics.PreferredBackBufferWidth = width;
         graphics.PreferredBackBufferHeight = height;
@@ -38,10 +38,11 @@ public sealed partial class Window
         graphics.IsFullScreen = Display.IsFullScreen;
         graphics.SynchronizeWithVerticalRetrace = Display.HasVerticalSync;
         if (painter != null) graphics.ApplyChanges(); // the first ones are applied by the library when it begins
-        if (!Display.IsFullScreen && wasFullScreen)
+        if (!Display.IsFullScreen && painter != null)
         {
-            Window.IsBorderless = false; // the library ignores it while the screen is filled
-            Window.Position = windowBefore.Area.Location;
+            if (wasFullScreen) Window.IsBorderless = false; // the library ignores it while the screen is filled
+            if (Display.Resolution != windowBefore.Chosen) Window.Position = Sdl.MiddleFor(Window.Handle); // a larger one may not fit elsewhere
+            else if (wasFullScreen) Window.Position = windowBefore.Area.Location;
         }
         applied = wanted;
     }

@@ -11,15 +11,18 @@ sealed class WindowPlace
     public bool isMaximised;
     public int chosenWidth; // the size that was chosen in the options; if the player has chosen another one since, the rest is not used
 
+    /// <summary>Where a window has to be put, while it has no frame, to come back to where it is now: on Linux, by the frame that it will get.</summary>
+    public static Point Of(GameWindow window) =>
+        OperatingSystem.IsLinux() && Sdl.SDL_GetWindowBordersSize(window.Handle, out int top, out int left, out _, out _) == 0
+            ? window.Position - new Point(left, top) : window.Position;
+
     public static void Save(GameWindow window)
     {
         var it = Json.Read<WindowPlace>(Preferences.GetString(Key));
         it.isMaximised = Sdl.IsMaximised(window.Handle);
         if (!it.isMaximised) // a maximised window keeps the size and place that it had before
         {
-            (it.x, it.y) = window.Position;
-            if (OperatingSystem.IsLinux() && Sdl.SDL_GetWindowBordersSize(window.Handle, out int top, out int left, out _, out _) == 0)
-                (it.x, it.y) = (it.x - left, it.y - top); // there a window that is not yet shown is placed by its frame
+            (it.x, it.y) = Of(window);
             (it.width, it.height) = window.ClientBounds.Size;
         }
         it.chosenWidth = Display.Resolution.Width;
