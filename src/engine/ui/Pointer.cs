@@ -1,50 +1,31 @@
 namespace Engine;
 
-/// <summary>Is told when the pointer comes over the element or anything below it, and when it leaves.</summary>
-public interface IHover
-{
-    void Hovered(bool isOver);
-}
-
-/// <summary>Is told of a mouse button on the element, or on anything below it that does not listen itself.</summary>
-public interface IPress
-{
-    void Pressed(Key button, bool isDown);
-}
-
-/// <summary>Can be dragged with the left button. Dragging is no click.</summary>
-public interface IDrag
-{
-    /// <param name="place">of the pointer on the canvas; at the start, where the button went down</param>
-    void Dragged(Drag step, Vector2 place);
-}
-
-public enum Drag { Start, Move, End }
-
-/// <summary>Is told of the wheel over the element, or over anything below it that does not listen itself.</summary>
-public interface IWheel
-{
-    void Wheeled(float steps);
-}
-
 /// <summary>Tells the elements what the pointer does to them. The frontmost one takes it from all behind.</summary>
 public static class Pointer
 {
     const float DragThreshold = 12; // how far the pointer may move between press and release and still click; beyond that it drags
     const int Rest = 12; // after how many frames in one place the pointer counts as resting
-    static List<SceneObject> hovered = [], hoveredBefore = []; // the element under the pointer, and all objects above it
-    static Vector2 lastPlace, pressPlace;
-    static SceneObject? pressed, dragged;
-    static Selectable? clicked;
+
+    // Where it is. A finger is the pointer until it leaves the screen; others are ignored meanwhile
+    static int? finger;
+    static Vector2? touchPlace; // where the screen was touched last, until the mouse moves
+    static Vector2 lastPlace;
     static int restingFor = Rest; // frames
-    static Vector2? finger; // where the screen was touched last, until the mouse moves
-    static int? pointing; // the finger that counts as the pointer, until it leaves the screen; later ones are ignored
+
+    // The element under it, with all objects above that: now, and before its last change
+    static List<SceneObject> hovered = [], hoveredBefore = [];
+
+    // From press to release
+    static SceneObject? pressed;
+    static Vector2 pressPlace;
+    static Selectable? clicked; // what the release will click; null once it is a drag
+    static SceneObject? dragged;
 
     /// <summary>Whether a finger has left the screen in this frame.</summary>
     public static bool IsLifted { get; private set; }
 
     /// <summary>Where the pointer is on the canvas.</summary>
-    public static Vector2 Place => (finger ?? Input.Pointer) / Camera.Picture * Canvas.Screen.Size;
+    public static Vector2 Place => (touchPlace ?? Input.Pointer) / Camera.Picture * Canvas.Screen.Size;
 
     /// <summary>Finds the frontmost component of a type at the pointer, on an element or above it; elements without one are looked through.</summary>
     public static T? Find<T>() where T : class => Find<T>(Place);
@@ -68,79 +49,40 @@ public static class Pointer
 
     internal static void Update()
     {
-        bool wasTouched = pointing != null;
-        bool isTouched = FindFinger();
-        if (!isTouched && Input.PointerMoved) finger = null;
+        bool wasTouched = finger != null;
+        bool isTouched = FollowFinger();
         IsLifted = wasTouched && !isTouched;
-        var place = Place;
-        bool isMoved = place != lastPlace;
-        lastPlace = place;
-        var over = Find<Graphic>(place)?.Object;
+        if (!isTouched && Input.PointerMoved) touchPlace = null;
+        bool isMoved = Place != lastPlace;
+        lastPlace = Place;
+        restingFor = isMoved ? 0 : restingFor + 1;
+
+        var over = Find<Graphic>()?.Object;
         var selectedBefore = Selection.Current;
         Hover(Devices.Current == Device.Gamepad ? null : over); // a hidden mouse lights up nothing while a gamepad is used
-        restingFor = isMoved ? 0 : restingFor + 1;
-        if (dragged == null) FollowPointer(over, isMoved);
+        if (dragged == null) SelectMeant(over, isMoved);
         if (Input.Wheel != 0) Tell<IWheel>(Listener<IWheel>(over), it => it.Wheeled(Input.Wheel));
         if (Input.IsPressed(Key.MouseRight)) Tell<IPress>(Listener<IPress>(over), it => it.Pressed(Key.MouseRight, isDown: true));
+
         bool isTouchNew = isTouched && !wasTouched && pressed == null;
-        if (Input.IsPressed(Key.MouseLeft) || isTouchNew) Press(over, place, selectedBefore);
-        DragOn(isMoved);
-        if (pressed != null && !isTouched && !Input.IsHeld(Key.MouseLeft)) Release(over, place);
+        if (Input.IsPressed(Key.MouseLeft) || isTouchNew) Press(over, selectedBefore);
+        if (pressed != null && dragged == null) TryDrag();
+        if (isMoved) Tell<IDrag>(dragged, it => it.Dragged(Drag.Move, Place));
+        if (pressed != null && !isTouched && !Input.IsHeld(Key.MouseLeft)) Release(over);
     }
 
-    /// <summary>Selects what the pointer has moved to, or, for an element that waits for it, what the pointer rests on.</summary>
-    static void FollowPointer(SceneObject? over, bool isMoved)
-    {
-        if (over?.GetAbove<Selectable>() is not { } pointed) return;
-        bool isMeant = pointed.WaitsForRest ? restingFor == Rest : isMoved;
-        if (isMeant) Selection.Select(pointed);
-    }
-
-    /// <summary>Follows the finger that counts as the pointer. False if none touches the screen.</summary>
-    static bool FindFinger()
+    /// <summary>Follows the finger that is the pointer. False if none touches the screen.</summary>
+    static bool FollowFinger()
     {
         foreach (var touch in Input.Touches)
         {
-            if (pointing != null && touch.Finger != pointing) continue;
-            pointing = touch.Finger;
-            finger = touch.Place;
+            if (finger != null && touch.Finger != finger) continue;
+            finger = touch.Finger;
+            touchPlace = touch.Place;
             return true;
         }
-        pointing = null; // another finger counts only from the next frame on, so that this one's press ends first
+        finger = null; // another finger counts only from the next frame on, so that this one's press ends first
         return false;
-    }
-
-    static void Press(SceneObject? over, Vector2 place, Selectable? selectedBefore)
-    {
-        pressed = over;
-        pressPlace = place;
-        clicked = over?.GetAbove<Selectable>();
-        if (clicked != null) Selection.Select(clicked);
-        bool isFirstTouch = finger != null && clicked != selectedBefore;
-        if (isFirstTouch && clicked is { FirstTouchOnlySelects: true }) clicked = null; // this touch only shows the text about it
-        Tell<IPress>(Listener<IPress>(over), it => it.Pressed(Key.MouseLeft, isDown: true));
-    }
-
-    static void DragOn(bool isMoved)
-    {
-        if (pressed != null && dragged == null && Vector2.Distance(lastPlace, pressPlace) > DragThreshold && Listener<IDrag>(pressed) is { } start)
-        {
-            dragged = start;
-            clicked = null;
-            Tell<IDrag>(start, it => it.Dragged(Drag.Start, pressPlace));
-        }
-        if (isMoved) Tell<IDrag>(dragged, it => it.Dragged(Drag.Move, lastPlace));
-    }
-
-    static void Release(SceneObject? over, Vector2 place)
-    {
-        var (wasPressed, wasDragged, wasClicked) = (pressed, dragged, clicked);
-        pressed = null;
-        dragged = null;
-        clicked = null;
-        Tell<IPress>(Listener<IPress>(wasPressed), it => it.Pressed(Key.MouseLeft, isDown: false));
-        if (wasDragged != null) Tell<IDrag>(wasDragged, it => it.Dragged(Drag.End, place));
-        else if (wasClicked.Exists() && over?.GetAbove<Selectable>() == wasClicked) Log.Guard(wasClicked.Click);
     }
 
     /// <summary>Tells elements that the pointer has left them, and then others that it has reached them.</summary>
@@ -154,6 +96,45 @@ public static class Pointer
             if (!hovered.Contains(it)) Tell<IHover>(it, listener => listener.Hovered(isOver: false));
         foreach (var it in hovered)
             if (!hoveredBefore.Contains(it)) Tell<IHover>(it, listener => listener.Hovered(isOver: true));
+    }
+
+    /// <summary>Selects what the pointer has moved to, or, for an element that waits for it, what the pointer rests on.</summary>
+    static void SelectMeant(SceneObject? over, bool isMoved)
+    {
+        if (over?.GetAbove<Selectable>() is not { } pointed) return;
+        bool isMeant = pointed.WaitsForRest ? restingFor == Rest : isMoved;
+        if (isMeant) Selection.Select(pointed);
+    }
+
+    static void Press(SceneObject? over, Selectable? selectedBefore)
+    {
+        pressed = over;
+        pressPlace = Place;
+        clicked = over?.GetAbove<Selectable>();
+        if (clicked != null) Selection.Select(clicked);
+        bool isFirstTouch = touchPlace != null && clicked != selectedBefore;
+        if (isFirstTouch && clicked is { FirstTouchOnlySelects: true }) clicked = null; // this touch only shows the text about it
+        Tell<IPress>(Listener<IPress>(over), it => it.Pressed(Key.MouseLeft, isDown: true));
+    }
+
+    /// <summary>Starts to drag what was pressed, if it can be dragged and the pointer has moved far enough.</summary>
+    static void TryDrag()
+    {
+        if (Vector2.Distance(Place, pressPlace) <= DragThreshold || Listener<IDrag>(pressed) is not { } start) return;
+        dragged = start;
+        clicked = null;
+        Tell<IDrag>(start, it => it.Dragged(Drag.Start, pressPlace));
+    }
+
+    static void Release(SceneObject? over)
+    {
+        var (wasPressed, wasDragged, wasClicked) = (pressed, dragged, clicked);
+        pressed = null;
+        dragged = null;
+        clicked = null;
+        Tell<IPress>(Listener<IPress>(wasPressed), it => it.Pressed(Key.MouseLeft, isDown: false));
+        if (wasDragged != null) Tell<IDrag>(wasDragged, it => it.Dragged(Drag.End, Place));
+        else if (wasClicked.Exists() && over?.GetAbove<Selectable>() == wasClicked) Log.Guard(wasClicked.Click);
     }
 
     /// <summary>The nearest object that has a component of a type, from an element upwards.</summary>

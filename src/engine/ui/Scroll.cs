@@ -4,7 +4,8 @@ namespace Engine;
 public sealed class Scroll : Component, IDrag, IWheel
 {
     const float WheelStep = 120; // how far one notch of the wheel goes
-    Vector2 dragPlace, dragOffset;
+
+    Vector2 dragPlace, dragOffset; // of the pointer and of the content when the dragging began
 
     /// <summary>What is scrolled; tied to the upper left corner. Its offset is (0, 0) there, and (-Overflow.X, Overflow.Y) at the lower right end.</summary>
     public Rect? Content { get; set; }

@@ -8,6 +8,9 @@ public class Selectable : Component, ISelect, IPress
 {
     bool isPressed;
 
+    /// <summary>Raised when it is clicked: Accepted if it is interactable, else Refused.</summary>
+    public event Action? Accepted, Refused;
+
     /// <summary>Whether the pointer selects it only by resting on it, and not by crossing it on the way to the hints about another element.</summary>
     public virtual bool WaitsForRest => false;
 
@@ -23,9 +26,6 @@ public class Selectable : Component, ISelect, IPress
         !IsInteractable ? Appearance.Disabled : isPressed ? Appearance.Pressed : Selection.Current == this ? Appearance.Selected : Appearance.Normal;
 
     public void Select() => Selection.Select(this);
-
-    /// <summary>Raised when it is clicked: Accepted if it is interactable, else Refused.</summary>
-    public event Action? Accepted, Refused;
 
     /// <summary>Does what the pointer and the key for it do to the selected element: nothing here. A button calls <see cref="TryClick"/> in it.</summary>
     public virtual void Click() { }

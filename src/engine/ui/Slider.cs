@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A value between two others, which grows when it is dragged to the right.</summary>
 public sealed class Slider : Selectable, IDrag
 {
-    bool isHeld;
+    bool isHeld; // whether the press that holds it began on the track
 
     /// <summary>Raised when the value has changed, by the player or by code.</summary>
     public event Action<float>? Changed;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Engine;
@@ -9,23 +8,22 @@ namespace Engine;
 readonly record struct Letter(Font? Font, Glyph Glyph, int Code, Vector2 At, float Size, Colour? Colour);
 
 /// <summary>A text broken into lines, with its colour marks read. Laid out anew only when something about it has changed.</summary>
-sealed class TextBlock
+sealed partial class TextBlock
 {
     const string NeverFirst = "，。、；：？！）》」』】…"; // Chinese signs that must not begin a line
     const float ChineseSize = 1.4f; // how high a Chinese letter is, a capital being 1
 
     readonly List<(int First, float Width)> lines = [];
-    readonly List<Colour> colours = [];
     (string Text, Font Font, float Width, bool Wraps, float Align, float Spacing) laidOut;
 
-    // The next ones are only used while the text is laid out
-    Vector2 pen; // where the next letter stands
-    int first; // the letter that begins the present line
-    float end; // where that line ends
-    int breakAt; // the letter before which that line can be broken
-    float breakEnd, breakStart; // where the line would end then, and where that letter stands
-    int before; // the letter before the next one; 0 for none, or a space
-    bool isWrapped; // whether the present line goes on from the one before
+    // Only used while the text is broken into lines. Letters are known by their place in the list
+    Vector2 pen; // where the next letter will stand
+    int before; // what the letter before it is; 0 for none, or a space
+    int lineStart; // the letter that begins the present line
+    float lineEnd; // how far that line reaches
+    bool isWrapped; // whether it goes on from the one before
+    int breakAt; // the letter before which it can be broken
+    float breakStart, breakEnd; // where that letter stands, and how far the line reaches without it
 
     public List<Letter> Letters { get; } = [];
     public float Width { get; private set; }
@@ -37,7 +35,8 @@ sealed class TextBlock
         if (wanted == laidOut) return this;
         laidOut = wanted;
         Break(width);
-        if (wraps && align == 0.5f && lines.Count > 1) Balance(width);
+        bool isCentred = align == 0.5f;
+        if (wraps && isCentred && lines.Count > 1) Balance(width);
         Width = 0;
         foreach (var line in lines) Width = Math.Max(Width, line.Width);
         if (align > 0) Align(width, align);
@@ -45,6 +44,114 @@ sealed class TextBlock
     }
 
     float LineHeight => laidOut.Font.LineHeight * laidOut.Spacing;
+
+    /// <summary>Places all letters, and breaks lines that would be wider than this.</summary>
+    void Break(float width)
+    {
+        string text = laidOut.Text;
+        Letters.Clear();
+        lines.Clear();
+        colours.Clear();
+        pen = default;
+        lineEnd = breakStart = breakEnd = 0;
+        lineStart = breakAt = before = 0;
+        isWrapped = false;
+        for (int i = 0; i < text.Length;)
+        {
+            if (text[i] == '<' && ReadMark(text, ref i)) continue;
+            Rune.DecodeFromUtf16(text.AsSpan(i), out var rune, out int length);
+            i += length;
+            if (rune.Value == '\r') continue;
+            if (rune.Value == '\n') EndLine();
+            else if (rune.Value is ' ' or '\u00A0' or '\t') AddSpace(rune.Value);
+            else
+            {
+                Add(rune.Value);
+                if (laidOut.Wraps && lineEnd > width && breakAt > lineStart) Wrap();
+            }
+        }
+        FinishParagraph();
+    }
+
+    void EndLine()
+    {
+        FinishParagraph();
+        pen = new(0, pen.Y + LineHeight);
+        before = 0;
+        lineStart = breakAt = Letters.Count;
+        lineEnd = 0;
+    }
+
+    void AddSpace(int letter)
+    {
+        pen.X += laidOut.Font.Space * Canvas.Pixel * (letter == '\t' ? 4 : 1);
+        if (letter != '\u00A0' && before is < '0' or > '9') BreakHere(); // a number stays with its unit
+        before = 0;
+    }
+
+    /// <summary>Notes that the next letter may begin a line.</summary>
+    void BreakHere()
+    {
+        breakAt = Letters.Count;
+        breakStart = pen.X;
+        breakEnd = lineEnd;
+    }
+
+    void Add(int letter)
+    {
+        var font = laidOut.Font;
+        var found = font.Find(letter, out var glyph);
+        float size = Canvas.Pixel, advance = glyph.Advance * Canvas.Pixel, gap = font.Gap * Canvas.Pixel;
+        if (found == null)
+        {
+            size = MathF.Round(font.Capitals * ChineseSize);
+            advance = InstalledFont.Chinese!.GetAdvance(letter, size);
+            gap = 0;
+        }
+        bool isByChinese = InstalledFont.IsFor(letter) || InstalledFont.IsFor(before); // there are no spaces between these
+        if (isByChinese && MayBeginLine(letter)) BreakHere();
+        if (found == font) pen.X += font.GetKerning(before, letter) * Canvas.Pixel;
+        Letters.Add(new(found, glyph, letter, pen, size, colours.Count > 0 ? colours[^1] : null));
+        pen.X += advance;
+        lineEnd = pen.X - gap;
+        before = letter;
+    }
+
+    static bool MayBeginLine(int letter) => !NeverFirst.Contains((char)letter);
+
+    /// <summary>Breaks the present line: what follows its last break goes to the next one.</summary>
+    void Wrap()
+    {
+        lines.Add((lineStart, breakEnd));
+        isWrapped = true;
+        pen = new(pen.X - breakStart, pen.Y + LineHeight);
+        for (int moved = breakAt; moved < Letters.Count; moved++) Letters[moved] = Letters[moved] with { At = new(Letters[moved].At.X - breakStart, pen.Y) };
+        lineStart = breakAt;
+        lineEnd -= breakStart;
+    }
+
+    /// <summary>Ends the last line of a paragraph. If a Chinese letter is alone there, the one before joins it, unless that may not begin a line.</summary>
+    void FinishParagraph()
+    {
+        int last = Letters.Count - 1;
+        if (last > lineStart && !MayBeginLine(Letters[last].Code)) last--; // a full stop after the letter does not count
+        bool isAlone = isWrapped && last == lineStart && InstalledFont.IsFor(Letters[last].Code);
+        if (isAlone && InstalledFont.IsFor(Letters[last - 1].Code) && MayBeginLine(Letters[last - 1].Code)) FetchLetter();
+        lines.Add((lineStart, lineEnd));
+        isWrapped = false;
+    }
+
+    /// <summary>Moves the last letter of the line before to the beginning of this one.</summary>
+    void FetchLetter()
+    {
+        var (startBefore, endBefore) = lines[^1];
+        float place = Letters[lineStart - 1].At.X, width = endBefore - place;
+        lines[^1] = (startBefore, place);
+        for (int i = lineStart; i < Letters.Count; i++) Letters[i] = Letters[i] with { At = Letters[i].At + new Vector2(width, 0) };
+        lineStart--;
+        Letters[lineStart] = Letters[lineStart] with { At = new(0, pen.Y) };
+        lineEnd += width;
+    }
 
     /// <summary>Makes centred lines about equally long: it finds the least width that needs no further line.</summary>
     void Balance(float width)
@@ -60,111 +167,7 @@ sealed class TextBlock
         Break(width);
     }
 
-    void Break(float width)
-    {
-        string text = laidOut.Text;
-        Letters.Clear();
-        lines.Clear();
-        colours.Clear();
-        pen = default;
-        end = breakEnd = breakStart = 0;
-        first = breakAt = before = 0;
-        isWrapped = false;
-        for (int i = 0; i < text.Length;)
-        {
-            if (text[i] == '<' && ReadMark(text, ref i)) continue;
-            Rune.DecodeFromUtf16(text.AsSpan(i), out var rune, out int length);
-            i += length;
-            if (rune.Value == '\r') continue;
-            if (rune.Value == '\n') EndLine();
-            else if (rune.Value is ' ' or '\u00A0' or '\t') AddSpace(rune.Value);
-            else
-            {
-                Add(rune.Value);
-                if (laidOut.Wraps && end > width && breakAt > first) Wrap();
-            }
-        }
-        FinishParagraph();
-    }
-
-    void EndLine()
-    {
-        FinishParagraph();
-        first = Letters.Count;
-        breakAt = Letters.Count;
-        before = 0;
-        end = 0;
-        pen = new(0, pen.Y + LineHeight);
-    }
-
-    void AddSpace(int letter)
-    {
-        pen.X += laidOut.Font.Space * Canvas.Pixel * (letter == '\t' ? 4 : 1);
-        if (letter != '\u00A0' && before is < '0' or > '9') BreakHere(); // a number stays with its unit
-        before = 0;
-    }
-
-    /// <summary>Notes that the next letter may begin a line.</summary>
-    void BreakHere()
-    {
-        breakAt = Letters.Count;
-        breakEnd = end;
-        breakStart = pen.X;
-    }
-
-    void Add(int letter)
-    {
-        var font = laidOut.Font;
-        var found = font.Find(letter, out var glyph);
-        float size = Canvas.Pixel, advance = glyph.Advance * Canvas.Pixel, gap = font.Gap * Canvas.Pixel;
-        if (found == null)
-        {
-            size = MathF.Round(font.Capitals * ChineseSize);
-            advance = InstalledFont.Chinese!.GetAdvance(letter, size);
-            gap = 0;
-        }
-        if ((InstalledFont.IsFor(letter) || InstalledFont.IsFor(before)) && !NeverFirst.Contains((char)letter)) BreakHere();
-        if (found == font) pen.X += font.GetKerning(before, letter) * Canvas.Pixel;
-        Letters.Add(new(found, glyph, letter, pen, size, colours.Count > 0 ? colours[^1] : null));
-        pen.X += advance;
-        end = pen.X - gap;
-        before = letter;
-    }
-
-    /// <summary>Moves all letters since the last gap to the next line.</summary>
-    void Wrap()
-    {
-        lines.Add((first, breakEnd));
-        isWrapped = true;
-        pen = new(pen.X - breakStart, pen.Y + LineHeight);
-        for (int moved = breakAt; moved < Letters.Count; moved++) Letters[moved] = Letters[moved] with { At = new(Letters[moved].At.X - breakStart, pen.Y) };
-        first = breakAt;
-        end -= breakStart;
-    }
-
-    /// <summary>Ends the last line of a paragraph. If a Chinese letter is alone there, the one before joins it, unless that may not begin a line.</summary>
-    void FinishParagraph()
-    {
-        int last = Letters.Count - 1;
-        if (last > first && NeverFirst.Contains((char)Letters[last].Code)) last--; // a full stop after the letter does not count
-        bool isAlone = isWrapped && last == first && InstalledFont.IsFor(Letters[first].Code);
-        if (isAlone && InstalledFont.IsFor(Letters[first - 1].Code) && !NeverFirst.Contains((char)Letters[first - 1].Code)) FetchLetter();
-        lines.Add((first, end));
-        isWrapped = false;
-    }
-
-    /// <summary>Moves the last letter of the line before to the beginning of this one.</summary>
-    void FetchLetter()
-    {
-        var (start, lineEnd) = lines[^1];
-        float place = Letters[first - 1].At.X, width = lineEnd - place;
-        lines[^1] = (start, place);
-        for (int i = first; i < Letters.Count; i++) Letters[i] = Letters[i] with { At = Letters[i].At + new Vector2(width, 0) };
-        first--;
-        Letters[first] = Letters[first] with { At = new(0, pen.Y) };
-        end += width;
-    }
-
+    /// <summary>Moves each line to the right by its part of the free width: 0.5 centres it.</summary>
     void Align(float width, float align)
     {
         for (int line = 0; line < lines.Count; line++)
@@ -174,38 +177,5 @@ sealed class TextBlock
             for (int i = lines[line].First; i < next; i++)
                 Letters[i] = Letters[i] with { At = Letters[i].At + new Vector2(shift, 0) };
         }
-    }
-
-    /// <summary>Reads "&lt;color=#ff8800>", "&lt;color=red>" and "&lt;/color>", and leaves out marks for slanted and bold. All else is text.</summary>
-    bool ReadMark(string text, ref int at)
-    {
-        int end = text.IndexOf('>', at);
-        if (end < 0) return false;
-        var mark = text.AsSpan(at + 1, end - at - 1);
-        if (mark is "/color")
-        {
-            if (colours.Count > 0) colours.RemoveAt(colours.Count - 1);
-        }
-        else if (mark.StartsWith("color=")) colours.Add(ReadColour(mark[6..].Trim('"')));
-        else if (mark is not ("i" or "/i" or "b" or "/b")) return false;
-        at = end + 1;
-        return true;
-    }
-
-    static Colour ReadColour(ReadOnlySpan<char> name)
-    {
-        if (name.StartsWith("#") && uint.TryParse(name[1..], NumberStyles.HexNumber, null, out uint number))
-            return Colour.FromHex(name.Length > 7 ? number >> 8 : number); // the last two of eight digits would be the opacity
-        return name switch
-        {
-            "red" => Colour.FromHex(0xcb4a48),
-            "green" => Colour.FromHex(0x9bb04c),
-            "blue" => Colour.FromHex(0x5b8fd0),
-            "yellow" => Colour.FromHex(0xf5cb50),
-            "orange" => Colour.FromHex(0xe8843a),
-            "grey" or "gray" => Colour.FromHex(0x8d7a70),
-            "black" => Colour.Black,
-            _ => Colour.White,
-        };
     }
 }

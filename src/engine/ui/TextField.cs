@@ -3,13 +3,14 @@ namespace Engine;
 /// <summary>A line that the player types. While he does, his keys belong to it: the game asks <see cref="Typing"/> first.</summary>
 public sealed class TextField : Selectable
 {
-    const int RepeatAfter = 24, RepeatEvery = 3; // frames
+    const int RepeatAfter = 24; // frames that a key is held before it repeats
+    const int RepeatEvery = 3; // frames
 
     static readonly Key[] RepeatingKeys = [Key.Backspace, Key.Delete, Key.Left, Key.Right];
 
     readonly TextBlock upToCaret = new();
     int caret;
-    int heldFor; // frames
+    int heldFor; // frames since one of these keys went down
 
     /// <summary>Raised at each change of the text, by the player or by code.</summary>
     public event Action<string>? Changed;
@@ -74,6 +75,13 @@ public sealed class TextField : Selectable
     {
         Caret?.Enabled = IsTyping;
         if (!IsTyping) return;
+        ReadKeys();
+        PlaceCaret();
+        if (Input.IsPressed(Key.Enter) || Input.IsPressed(Key.Escape)) End(Input.IsPressed(Key.Enter));
+    }
+
+    void ReadKeys()
+    {
         foreach (char letter in Input.Text)
             if (!char.IsControl(letter)) Insert(letter);
         heldFor = Array.Exists(RepeatingKeys, it => Input.IsHeld(it)) ? heldFor + 1 : 0;
@@ -83,10 +91,13 @@ public sealed class TextField : Selectable
         if (IsStruck(Key.Right)) CaretAt++;
         if (Input.IsPressed(Key.Home)) CaretAt = 0;
         if (Input.IsPressed(Key.End)) CaretAt = Text.Length;
-        // the caret stands where the next letter would: a dot is laid out there to find the place
+    }
+
+    /// <summary>Places the caret where the next letter would stand. To find that place, a dot is laid out there.</summary>
+    void PlaceCaret()
+    {
         var letters = upToCaret.Lay(Text[..caret] + ".", Label.Font, width: 0, wraps: false, align: 0, spacing: 1).Letters;
         Caret?.Rect.Offset = new(letters[^1].At.X, Caret.Rect.Offset.Y);
-        if (Input.IsPressed(Key.Enter) || Input.IsPressed(Key.Escape)) End(Input.IsPressed(Key.Enter));
     }
 
     void Insert(char letter)
