@@ -32,9 +32,8 @@ public sealed partial class QuoxleView : Component
         for (int i = 0; i < Slots; i++)
         {
             var row = it.AddPane(Rect.Across(new(16, -LogHeight - 104 - i * RowHeight), new(-32, RowHeight)));
-            var label = row.AddWords("",
-                new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(24, 0), Size = new(-48, Font.Text.Capitals) });
-            var light = row.AddLine(new() { AnchorMin = default, AnchorMax = new(0, 1), Pivot = default, Size = new(8, 0) }, Tone.Lit);
+            var label = row.AddMiddleLine("", left: 24, right: 24);
+            var light = row.AddLine(Rect.Along(new(0, 0.5f), 8), Tone.Lit);
             row.Add(new Button { Look = look => light.Enabled = look is Appearance.Selected or Appearance.Pressed });
             view.suggestions.Add(row.Add(new QuoxleViewSuggestion { label = label }));
         }

@@ -76,8 +76,7 @@ public sealed class UIBossHealth : Component
         bar.transformPanel = new() { Anchor = default, Pivot = new(0, 0.5f), Offset = new(0, 42), Size = new(BarWidth, 44) };
         var tube = bar.flask = panel.AddImage("Tube", baseFlask, bar.transformPanel);
         for (int quarter = 1; quarter < 4; quarter++) tube.Object.AddLine(Rect.At(new(0, 0.5f), new(8 + 216 * quarter, 0), new(4, 24)));
-        bar.fillImage = tube.Object.AddImage("Liquid", Panels.Piece("tube_red"),
-            new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(-24, -24) });
+        bar.fillImage = tube.Object.AddImage("Liquid", Panels.Piece("tube_red"), Rect.Fill(new(-24)));
         tube.Border = 5;
         bar.fillImage.FillsFromLeft = true;
         bar.halo = tube.Object.AddPiece("eyes_halo", new(0, 0.5f), new(-72, 0));

@@ -20,7 +20,7 @@ public sealed class UIItemPrice : Component, ISelect
             var sign = tag.AddPiece("finding", default, default);
             slot.Object.Add(new UIItemPrice
             {
-                investigate = sign, priceView = tag.AddWords("", new() { Pivot = new(0, 1), Size = new(0, Font.Text.Capitals), FitsWidth = true }),
+                investigate = sign, priceView = tag.AddCaption(""),
             });
         }
         slot.Get<UIItemPrice>()!.SetPrice(slot.item);

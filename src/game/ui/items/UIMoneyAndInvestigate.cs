@@ -15,7 +15,7 @@ public sealed class UIMoneyAndInvestigate : Component
         Label Add(string piece, Colour colour)
         {
             purse.AddPiece(piece, default, default);
-            return purse.AddWords("0", new() { Size = new(0, Font.Digits.Capitals), FitsWidth = true }, colour, Font.Digits);
+            return purse.AddCaption("0", colour, Font.Digits);
         }
 
         UIMoneyAndInvestigate it = new() { moneyAmount = Add("dollar", Tone.Dollars) };

@@ -16,6 +16,8 @@ public static class Panels
         return element;
     }
 
+    // Pictures
+
     public static Image AddImage(this SceneObject it, string name, Sprite? sprite, Rect at) => it.AddElement(name, at).Add(new Image { Sprite = sprite });
 
     /// <summary>Adds a piece as large as it was drawn.</summary>
@@ -27,56 +29,12 @@ public static class Panels
         return image;
     }
 
-    /// <summary>Adds a piece along the left edge of the screen and, mirrored, along the right one. Both are switched off at first.</summary>
-    public static Image[] AddEdges(this SceneObject it, string piece)
-    {
-        return [Edge(0), Edge(1)];
-
-        Image Edge(float side)
-        {
-            var sprite = Piece(piece);
-            var image = it.AddImage(piece, sprite,
-                new() { AnchorMin = new(side, 0), AnchorMax = new(side, 1), Pivot = new(side, 0.5f), Size = new(sprite.Width * Canvas.Pixel, 0) });
-            image.IsMirrored = side == 1;
-            image.Enabled = false;
-            return image;
-        }
-    }
-
     public static Image AddFlame(this SceneObject it, Vector2 anchor, Vector2 offset)
     {
         var flame = it.AddPiece("flame", anchor, offset);
         flame.Object.Add(new UIImageAnimation { sprites = [Piece("flame"), Piece("flame_1")] });
         return flame;
     }
-
-    /// <summary>Darkens the world behind a screen.</summary>
-    public static Image AddDark(this SceneObject it, float strength = 0.72f)
-    {
-        var image = it.AddImage("Dark", null, Rect.Fill());
-        image.Colour = Tone.Ink with { A = strength };
-        return image;
-    }
-
-    /// <summary>Darkens the left side of the screen, so that a list there can be read.</summary>
-    public static void AddDusk(this SceneObject it, float strength = 1)
-    {
-        var image = it.AddImage("Dusk", Piece("dusk"), new() { AnchorMin = Vector2.Zero, AnchorMax = new(0, 1), Pivot = Vector2.Zero, Size = new(920, 0) });
-        image.Tint = new(1, 1, 1, strength);
-    }
-
-    public static SceneObject AddPanel(this SceneObject it, Rect at) => it.AddBox("Panel", "panel", 6, at);
-
-    /// <summary>Adds a darker field inside a panel.</summary>
-    public static SceneObject AddWell(this SceneObject it, Rect at) => it.AddBox("Well", "well", 3, at);
-
-    /// <summary>Adds a dark panel for use without a screen behind it, over the world.</summary>
-    public static SceneObject AddPane(this SceneObject it, Rect at) => it.AddBox("Pane", "pane", 3, at);
-
-    public static SceneObject AddPaper(this SceneObject it, Rect at) => it.AddShadowed("Paper", "paper", 5, at);
-
-    /// <summary>Adds a paper tag, for the texts about an item.</summary>
-    public static SceneObject AddTag(this SceneObject it, Rect at) => it.AddShadowed("Tag", "label", 14, at);
 
     public static Image AddLine(this SceneObject it, Rect at, Colour? colour = null)
     {
@@ -86,6 +44,55 @@ public static class Panels
         return line;
     }
 
+    // What covers the world behind a screen
+
+    /// <summary>Darkens all of it.</summary>
+    /// <param name="strength">from 0 to 1</param>
+    public static Image AddDark(this SceneObject it, float strength = 0.72f)
+    {
+        var image = it.AddImage("Dark", null, Rect.Fill());
+        image.Colour = Tone.Ink with { A = strength };
+        return image;
+    }
+
+    /// <summary>Darkens its left side, so that a list there can be read.</summary>
+    public static void AddDusk(this SceneObject it, float strength = 1)
+    {
+        var image = it.AddImage("Dusk", Piece("dusk"), Rect.Along(new(0, 0.5f), 920));
+        image.Tint = new(1, 1, 1, strength);
+    }
+
+    /// <summary>Adds a piece along the left edge of the screen and, mirrored, along the right one. Both are switched off at first.</summary>
+    public static Image[] AddEdges(this SceneObject it, string piece)
+    {
+        return [Edge(0), Edge(1)];
+
+        Image Edge(float side)
+        {
+            var sprite = Piece(piece);
+            var image = it.AddImage(piece, sprite, Rect.Along(new(side, 0.5f), sprite.Width * Canvas.Pixel));
+            image.IsMirrored = side == 1;
+            image.Enabled = false;
+            return image;
+        }
+    }
+
+    // What holds words and controls
+
+    public static SceneObject AddPanel(this SceneObject it, Rect at) => it.AddBox("Panel", "panel", 6, at);
+
+    /// <summary>Adds a darker field inside a panel.</summary>
+    public static SceneObject AddWell(this SceneObject it, Rect at) => it.AddBox("Well", "well", 3, at);
+
+    /// <summary>Adds a dark panel for use without a screen behind it, over the world.</summary>
+    public static SceneObject AddPane(this SceneObject it, Rect at) => it.AddBox("Pane", "pane", 3, at);
+
+    public static SceneObject AddPaper(this SceneObject it, Rect at) => it.AddSheet("Paper", "paper", 5, at);
+
+    /// <summary>Adds a paper tag, for the texts about an item.</summary>
+    public static SceneObject AddTag(this SceneObject it, Rect at) => it.AddSheet("Tag", "label", 14, at);
+
+    /// <param name="border">pixels of the piece that are not stretched</param>
     static SceneObject AddBox(this SceneObject it, string name, string piece, int border, Rect at)
     {
         var box = it.AddImage(name, Piece(piece), at);
@@ -93,7 +100,8 @@ public static class Panels
         return box.Object;
     }
 
-    static SceneObject AddShadowed(this SceneObject it, string name, string piece, int border, Rect at)
+    /// <summary>Adds a sheet of paper that throws a shadow. Both are free, so that a column on the paper does not place them among its words.</summary>
+    static SceneObject AddSheet(this SceneObject it, string name, string piece, int border, Rect at)
     {
         var paper = it.AddElement(name, at);
         var shadow = paper.AddImage("Shadow", null, new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Offset = new(12, -16), IsFree = true });

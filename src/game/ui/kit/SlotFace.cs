@@ -11,27 +11,25 @@ public sealed class SlotFace : Component
     Image back = null!, kind = null!;
     Label count = null!;
     Image[] pips = [];
-    Rarity? held;
+    bool hasKind; // whether it shows a sign while it is empty
+    Rarity? held; // null while it is empty
     Appearance appearance;
-    bool hasKind;
 
     /// <summary>Whether the number is shown even for a single item.</summary>
     public bool ShowsOne { get; set; }
 
     public Image Icon { get; private set; } = null!;
 
-    /// <param name="kind">the sign in the empty slot: head, amulet, weapon, body, legs, special or belt; null for none</param>
-    public static SlotFace Build(SceneObject it, string? kind)
+    internal static SlotFace Build(SceneObject it, string? kind)
     {
-        var face = new SlotFace { back = it.Add(new Image { Sprite = Panels.Piece("slot_normal") }) };
-        if (kind == "weapon") kind = StoryController.currentStory?.heroType switch
+        var face = new SlotFace { back = it.Add(new Image { Sprite = Panels.Piece("slot_normal") }), hasKind = kind != null };
+        if (kind == "weapon") kind = StoryController.currentStory?.heroType switch // it shows that of the hero
         {
             HeroType.Thief or HeroType.Ghoul => "blade",
             HeroType.Witch => "candle",
             _ => kind,
         };
-        face.kind = it.AddPiece(kind == null ? "kind_belt" : "kind_" + kind, new(0.5f), default);
-        face.hasKind = kind != null;
+        face.kind = it.AddPiece("kind_" + (kind ?? "belt"), new(0.5f), default);
         face.Icon = it.AddImage("Icon", null, new() { Size = new(96, 96) });
         face.Icon.KeepsShape = true;
         face.pips = [.. Enumerable.Range(0, 3).Select(i => it.AddImage("Pip", null, Rect.At(Vector2.Zero, new(12 + 16 * i, 16), new(8, 8))))];
@@ -74,23 +72,13 @@ public sealed class SlotFace : Component
     }
 }
 
-/// <summary>Adds slots and key caps.</summary>
 public static class Slots
 {
+    /// <summary>Adds a slot, of the usual size unless another is given.</summary>
+    /// <param name="kind">the sign in it while it is empty: head, amulet, weapon, body, legs, special or belt; null for none</param>
     public static SlotFace AddSlot(this SceneObject it, Rect at, string? kind = null)
     {
         if (at.Size == default) at.Size = new(SlotFace.Size);
         return SlotFace.Build(it.AddElement("Slot", at), kind);
-    }
-
-    /// <summary>Adds a key cap, which becomes as wide as its name.</summary>
-    public static Label AddKeyCap(this SceneObject it, Rect at)
-    {
-        at.Size = new(52, 52);
-        at.FitsWidth = true;
-        var cap = it.AddImage("Key", Panels.Piece("key"), at);
-        cap.Border = 6;
-        cap.Object.Add(new Row { Padding = new(16, 0, 16, 0), Align = new(0.5f) });
-        return cap.Object.AddWords("", new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Colour.FromHex(0xfbf5dc));
     }
 }

@@ -22,7 +22,7 @@ public sealed class MicroMap : Component
         var canvas = screen.AddCanvas("MicroMap", CanvasOrder.Hud).Object;
         var pane = canvas.AddPanel(Rect.At(Vector2.One, new(-24), new(296, 200)));
         pane.Add(new TouchPlace { anchor = Vector2.One, offset = new(-24, -128) }); // below the small buttons
-        var inside = pane.AddElement("Viewport", new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(-2 * Border) });
+        var inside = pane.AddElement("Viewport", Rect.Fill(new(-2 * Border)));
         inside.Add<Viewport>();
         return canvas.Add(new MicroMap { viewport = inside });
     }

@@ -21,7 +21,7 @@ public sealed class MiniMapLegend : Component
             var ground = row.AddImage("Ground", null, new() { Size = new(52, 44) });
             ground.Colour = Tone.Lacquer;
             ground.Object.AddPiece("map_" + sign, new(0.5f), default);
-            row.AddWords(text, new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Tone.Written);
+            row.AddCaption(text, Tone.Written);
         }
         sheet.Active = false;
         return sheet.Add<MiniMapLegend>();

@@ -34,7 +34,7 @@ public sealed class UIDialogItem : Component
         text.Text = LocalizationManager.GetText(answer?.answerId ?? Texts.Silence) + (answer?.inventroyCondition is { } price ? Write(price) : "");
         isClick = false;
         button.IsInteractable = false;
-        button.Get<Rect>()!.Size = new(0, Buttons.RowHeight + Math.Max(0, text.PreferredHeight - Font.Text.LineHeight));
+        button.Get<Rect>()!.Size = new(0, Lists.RowHeight + Math.Max(0, text.PreferredHeight - Font.Text.LineHeight));
     }
 
     /// <summary>Writes the money and the findings that an answer costs, each as what the hero has and what he needs, such as "$3/5".</summary>

@@ -24,7 +24,7 @@ public sealed class UIHelpKeyInputItem : Component
             item.mouse.Object.MoveTo(0);
         }
         row.Add(item);
-        return row.AddWords(words, new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Tone.Second);
+        return row.AddCaption(words, Tone.Second);
     }
 
     /// <summary>Shows the names of the keys. The four directions of a stick have the same name, and share a cap.</summary>

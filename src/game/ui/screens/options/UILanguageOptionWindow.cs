@@ -20,7 +20,7 @@ public sealed class UILanguageOptionWindow : UIOptionLines
         {
             if (language == GameLanguage.Chinese && !Font.HasChinese)
             {
-                window.list.AddElement("Missing", Rect.Across(size: new(0, Buttons.RowHeight)))
+                window.list.AddElement("Missing", Rect.Across(size: new(0, Lists.RowHeight)))
                     .AddWords(Texts.NoFontHasChineseLetters, Rect.Across(new(60, -24), new(-60, 0)), Tone.Second);
                 continue;
             }
