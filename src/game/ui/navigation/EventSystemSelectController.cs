@@ -15,15 +15,3 @@ public sealed class EventSystemSelectController : Component
         OnChangedSelect(selected);
     }
 }
-
-/// <summary>Clicks the selected element for the action "Use", unless it was selected in this very frame: the same press may have opened it.</summary>
-public sealed class InputModuleActionAdapter : Component
-{
-    protected override void Frame()
-    {
-        if (GlobalInputManager.AreScreenKeysOn && GlobalInputManager.interfaceActions is { CanConfirm: true, use.IsPressed: true }
-            && Selection.Current is { } chosen
-            && chosen.Object == EventSystemSelectController.currentObject)
-            chosen.Click();
-    }
-}

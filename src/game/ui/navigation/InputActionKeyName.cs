@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace LanternsBelow;
 
-/// <summary>The names of keys and gamepad buttons: the same in all languages, or translated as key hints and the key settings show them.</summary>
+/// <summary>The names of keys and gamepad buttons: the same in all languages, or as key caps show them, translated and some of them shorter.</summary>
 public static partial class InputActionKeyName
 {
     public readonly record struct KeyName(Binding bindingSource, string Name);
@@ -18,10 +18,6 @@ public static partial class InputActionKeyName
         new(Key.Up, "↑"), new(Key.Right, "→"), new(Key.Down, "↓"), new(Key.Left, "←"), new(Key.Space, "˽"), new(Key.Enter, "↵"), new(Key.Escape, "Esc"),
     ];
 
-    /// <summary>The name that is the same in all languages.</summary>
-    public static string GetKeyName(InputDeviceType device, InputAction? action) =>
-        device == InputDeviceType.XJoystick ? GetXJoystickKeyName(action) : GetKeyboardKeyName(action);
-
     /// <summary>Keys whose names are translated. The texts follow each other in this order.</summary>
     static readonly string[] translatedKeys =
     [
@@ -33,6 +29,32 @@ public static partial class InputActionKeyName
     const int FirstShortName = 830; // the same for a name of at most five letters
     const int KeypadName = 821; // text for all keys of the keypad; the sign on the key is filled in
     const string Keypad = "Keypad";
+
+    public static InputAction? GetPlayerAction(InputActionType type) =>
+        GlobalInputManager.playerActions.Actions.FirstOrDefault(it => it.Name == type.ToString());
+
+    /// <summary>The name that is the same in all languages.</summary>
+    public static string GetKeyName(InputDeviceType device, InputAction? action) =>
+        device == InputDeviceType.XJoystick ? GetXJoystickKeyName(action) : GetKeyboardKeyName(action);
+
+    public static string GetXJoystickKeyName(InputAction? action) => GetName(action, it => it.IsPad);
+    public static string GetKeyboardKeyName(InputAction? action) => GetName(action, PlayerActionKey.IsBindable);
+
+    static string GetName(InputAction? action, Predicate<Binding> isOfDevice)
+    {
+        if (action == null) return "Null";
+        int index = action.Bindings.FindIndex(isOfDevice);
+        if (index < 0) return "None";
+        var binding = action.Bindings[index];
+        // a key with a single letter or sign is called as the player's keyboard prints it
+        if (!binding.IsPad && Devices.KeyLabel(binding.Key) is [var sign] label && Font.Text.Has(sign)) return label;
+        int known = Array.FindIndex(keys, it => it.bindingSource == binding);
+        return known >= 0 ? keys[known].Name : Capitals().Replace(binding.IsPad ? binding.Pad.ToString() : binding.Name, " $1");
+    }
+
+    /// <summary>The capitals inside a name, before each of which a new word begins.</summary>
+    [GeneratedRegex("(?<=[a-z])([A-Z])")]
+    private static partial Regex Capitals();
 
     /// <summary>The name on a key cap. Help on a gamepad needs two buttons, so both are named.</summary>
     public static string GetCap(InputDeviceType device, InputAction? action)
@@ -74,25 +96,4 @@ public static partial class InputActionKeyName
             _ => GetCap(device, action),
         };
     }
-
-    public static string GetXJoystickKeyName(InputAction? action) => GetName(action, it => it.IsPad);
-    public static string GetKeyboardKeyName(InputAction? action) => GetName(action, PlayerActionKey.IsBindable);
-
-    public static InputAction? GetPlayerAction(InputActionType type) =>
-        GlobalInputManager.playerActions.Actions.FirstOrDefault(it => it.Name == type.ToString());
-
-    static string GetName(InputAction? action, Predicate<Binding> isOfDevice)
-    {
-        if (action == null) return "Null";
-        int index = action.Bindings.FindIndex(isOfDevice);
-        if (index < 0) return "None";
-        var binding = action.Bindings[index];
-        // a key with a single letter or sign is called as the player's keyboard prints it
-        if (!binding.IsPad && Devices.KeyLabel(binding.Key) is [var sign] label && Font.Text.Has(sign)) return label;
-        int known = Array.FindIndex(keys, it => it.bindingSource == binding);
-        return known >= 0 ? keys[known].Name : Capitals().Replace(binding.IsPad ? binding.Pad.ToString() : binding.Name, " $1");
-    }
-
-    [GeneratedRegex("(?<=[a-z])([A-Z])")]
-    private static partial Regex Capitals();
 }

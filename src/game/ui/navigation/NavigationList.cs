@@ -5,13 +5,13 @@ public sealed class NavigationList(float rangeAngle, float borderRangeAngleDirec
 {
     public readonly record struct SortConteinerConnection(SceneObject element, float angle, float distance);
 
-    /// <summary>How much worse than the best one an angle may be.</summary>
-    public float rangeAngle = rangeAngle;
+    // Degrees between the direction and the way to a control
+    public float borderRangeAngleDirection = borderRangeAngleDirection; // the most that there may be
+    public float rangeAngle = rangeAngle; // how many more than for the best control. Of those that remain, the nearest is taken
 
-    /// <summary>The widest angle between the direction and a control.</summary>
-    public float borderRangeAngleDirection = borderRangeAngleDirection;
-    public List<SceneObject> connections = [];
+    public List<SceneObject> connections = []; // the controls
 
+    /// <param name="directionAngle">degrees anticlockwise, from the right</param>
     public SceneObject? GetConnectionObject(SceneObject currentConnection, float directionAngle)
     {
         var from = GetPlace(currentConnection);

@@ -3,21 +3,19 @@ namespace LanternsBelow;
 /// <summary>The key hints at the bottom of the screen: all that screens and groups of controls have added. On touch screens they are buttons.</summary>
 public sealed class UIDescriptionInputPanel : Component
 {
-    const float Margin = 48;
+    const float Margin = 48; // at the right, and between two hints
 
     /// <summary>The right end of the hints, counted from the lower right corner of the screen.</summary>
     public static readonly Vector2 Corner = new(-Margin, 28);
 
-    static readonly Vector2 BesideWeapon = new(-440, 24); // right end of the hints on the battle screen, whose lower right corner shows the weapon
+    static readonly Vector2 BesideWeapon = new(-440, 24); // the same on the battle screen, whose lower right corner shows the weapon
 
     public SceneObject contentList = null!;
+    public Image? background; // a plate behind the hints on the battle screen
 
-    /// <summary>A plate behind the hints on the battle screen. Buttons for fingers need none.</summary>
-    public Image? background;
-
-    Vector2 corner = Corner;
     readonly List<UIDescriptionInputKey> pool = [];
     readonly Dictionary<DesciptionKey, UIDescriptionInputKey> activeDescriptions = new(10);
+    Vector2 corner = Corner; // where the present screen wants them
 
     public static UIDescriptionInputPanel? instance { get => field.Living(); private set; }
 
@@ -25,15 +23,21 @@ public sealed class UIDescriptionInputPanel : Component
 
     UIDescriptionInputKey getDescriptionItem => pool.FindOrAdd(it => !it.Whole.Active, () => UIDescriptionInputKey.Build(contentList));
 
+    static bool IsTouch => GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch;
+    static bool IsOverWorld => GameplayUIView.Inst is { screen.isShow: true, isActive: true };
+
     public static void Build(SceneObject it)
     {
-        var list = it.AddElement("Hints", new() { Anchor = new(1, 0), Pivot = new(1, 0), Offset = Corner, Size = new(0, 52), FitsWidth = true });
+        var list = it.AddElement("Hints", Rect.At(new(1, 0), Corner, new(0, UIDescriptionInputKey.CapHeight)));
+        list.Get<Rect>()!.FitsWidth = true;
         list.Add(new Row { Spacing = Margin });
-        var plate = list.AddImage("Plate", Panels.Piece("speech"),
-            new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(32, 24), IsFree = true });
+        var plate = list.AddImage("Plate", Panels.Piece("speech"), Rect.Fill(new(32, 24)));
+        plate.Rect.IsFree = true;
         plate.Border = 3;
         it.Add(new UIDescriptionInputPanel { contentList = list, background = plate });
     }
+
+    protected override void Wake() => instance = this;
 
     public void ShowDescriptionsKey(params ReadOnlySpan<DesciptionKey?> descriptions)
     {
@@ -65,26 +69,22 @@ public sealed class UIDescriptionInputPanel : Component
         Place();
     }
 
-    static bool IsOverWorld => GameplayUIView.Inst is { screen.isShow: true, isActive: true };
-
-    void Place()
-    {
-        bool isTouch = GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch;
-        contentList.Get<Rect>()!.Offset = !isTouch && IsOverWorld ? BesideWeapon : corner;
-        contentList.Get<Rect>()!.Size = new(0, isTouch ? UIDescriptionInputKey.TouchHeight : UIDescriptionInputKey.CapHeight);
-        contentList.Get<Row>()!.Spacing = isTouch ? Margin / 2 : Margin;
-    }
-
     /// <summary>Places the hints anew, since another screen may have opened or closed.</summary>
     protected override void LateFrame()
     {
-        if (activeDescriptions.Count == 0) return;
+        if (IsEmpty) return;
         Place();
         CheckBackgoundImage();
     }
 
-    public void CheckBackgoundImage() =>
-        background?.Enabled = activeDescriptions.Count > 0 && IsOverWorld && GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch;
+    void Place()
+    {
+        var place = contentList.Get<Rect>()!;
+        place.Offset = IsOverWorld && !IsTouch ? BesideWeapon : corner;
+        place.Size = new(0, IsTouch ? UIDescriptionInputKey.TouchHeight : UIDescriptionInputKey.CapHeight);
+        contentList.Get<Row>()!.Spacing = IsTouch ? Margin / 2 : Margin;
+    }
 
-    protected override void Wake() => instance = this;
+    /// <summary>Shows the plate where it is needed: buttons for fingers can be read without one.</summary>
+    public void CheckBackgoundImage() => background?.Enabled = !IsEmpty && IsOverWorld && !IsTouch;
 }

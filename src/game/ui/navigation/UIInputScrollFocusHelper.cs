@@ -3,18 +3,17 @@ namespace LanternsBelow;
 /// <summary>Keeps the selected row of a scroll view in sight.</summary>
 public sealed class UIInputScrollFocusHelper : Component
 {
-    const float fixOffsetPadding = 10; // space that is seen above or below the selected row, with the margin of the content
+    const float fixOffsetPadding = 10; // added to the margins of the content
 
     public Scroll scrollRect = null!;
-    public Image? indecatorSelectScrollRect;
-    public float paddingUp, paddingDown;
-    public float moveSpeed = 10;
+    public Image? indecatorSelectScrollRect; // seen while a row of this view is selected
+    public float paddingUp, paddingDown; // what is seen above or below the selected row
 
-    /// <summary>The distance from the target at which the movement ends, as a part of the whole way.</summary>
-    public float cof = 0.001f;
-
+    // The movement. The way from one end of the content to the other counts as 1
+    public float moveSpeed = 10; // a second
+    public float cof = 0.001f; // the distance from the target at which it ends
     public bool isMove { get; private set; }
-    public float targetPos { get; private set; }
+    public float targetPos { get; private set; } // 1 at the top
 
     public void CheckSelectedSceneObject(SceneObject? selected)
     {
@@ -29,15 +28,15 @@ public sealed class UIInputScrollFocusHelper : Component
         if (selected.Get<Rect>() is not { } row || scrollRect.Content is not { } content) return;
         // all places are counted downwards from the upper edge of the content
         float view = scrollRect.Get<Rect>()!.Height, hidden = content.Height - view;
+        if (hidden <= 0) return;
         float seenTop = content.Offset.Y, seenBottom = seenTop + view;
         float top = content.Height - content.ToLocal(row.Area.Max).Y, bottom = top + row.Height;
         float wantedTop;
         if (top < seenTop) wantedTop = top - paddingUp;
         else if (bottom > seenBottom) wantedTop = bottom - view + paddingDown;
         else return;
-        if (hidden <= 0) return;
         isMove = true;
-        targetPos = Math.Clamp(1 - wantedTop / hidden, 0, 1); // the progress is 1 at the top
+        targetPos = Math.Clamp(1 - wantedTop / hidden, 0, 1);
     }
 
     protected override void SwitchedOn()

@@ -3,37 +3,32 @@ namespace LanternsBelow;
 /// <summary>Controls among which keys and the gamepad move the selection. A screen enables its group while the screen is shown.</summary>
 public sealed class UISelectionInputGroup : Component
 {
-    public List<SceneObject> buttons = [];
+    /// <summary>Whether keys move selections at all. Enabling any group sets this to true again.</summary>
+    public static bool isWork = true;
 
-    /// <summary>Whether the numbers on the keyboard click the controls in their order.</summary>
-    public bool isInputNumberKey;
+    public List<SceneObject> buttons = []; // its controls, of any kind
+    public NavigationList navigationList = new(rangeAngle: 30, borderRangeAngleDirection: 60);
 
-    /// <summary>Whether there is a hint for the key of "Use", which clicks the selected button in every group.</summary>
-    public bool isE;
+    // What clicks the selected button. The key of "Use" does so in every group; of these, the first that is set has its hint
+    public bool isEnter; // the key of "Apply"
+    public bool isSpace; // the key of "Space"
+    public bool isE; // no further key: there is only the hint for "Use"
+    public bool isEnterToo; // the key of "Apply", without a hint
+    public bool isInputNumberKey; // whether the numbers on the keyboard click the controls in their order
 
-    /// <summary>Whether the key of "Apply" clicks too, without a hint.</summary>
-    public bool isEnterToo;
-
-    /// <summary>Whether the key of "Apply" or "Space" clicks too, and has the hint instead of "Use".</summary>
-    public bool isEnter, isSpace;
+    public DesciptionKey chooseEnter = new(ActionDescriptionInputType.Apply, Texts.Choose);
+    public DesciptionKey chooseSpace = new(ActionDescriptionInputType.Space, Texts.Choose);
+    public DesciptionKey chooseE = new(ActionDescriptionInputType.Use, Texts.Choose);
 
     /// <summary>Further keys of the screen, which work while the group is enabled.</summary>
     public ScreenKeys? keys;
-
-    public DesciptionKey chooseEnter = new(ActionDescriptionInputType.Apply, Texts.Choose), chooseSpace = new(ActionDescriptionInputType.Space, Texts.Choose),
-        chooseE = new(ActionDescriptionInputType.Use, Texts.Choose);
-
-    public NavigationList navigationList = new(rangeAngle: 30, borderRangeAngleDirection: 60);
-
-    /// <summary>Whether keys move selections at all. Enabling any group sets this to true again.</summary>
-    public static bool isWork = true;
 
     /// <summary>Raised after the selection was moved by keys.</summary>
     public event Action<Selectable>? OnSelectItem;
 
     public Selectable? currentSelectable { get; private set; }
 
-    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
+    static InterfaceActionsKeys Actions => GlobalInputManager.interfaceActions;
 
     /// <summary>Makes a group in which "Use" and "Apply" click the selected button, as on most screens. The hint shows only "Use".</summary>
     public static UISelectionInputGroup ForUseAndApply(ScreenKeys? keys = null) => new() { isE = true, isEnterToo = true, keys = keys };
@@ -51,13 +46,8 @@ public sealed class UISelectionInputGroup : Component
     {
         isWork = true;
         navigationList.connections = [.. buttons];
-        var first = firstSelectObject is { IsActiveInScene: true } && buttons.Contains(firstSelectObject) ? firstSelectObject
-            : buttons.Find(it => it.IsActiveInScene);
-        if (first?.Get<Selectable>() is { } selectable)
-        {
-            currentSelectable = selectable;
-            selectable.Select();
-        }
+        bool canBeFirst = firstSelectObject is { IsActiveInScene: true } && buttons.Contains(firstSelectObject);
+        Select(canBeFirst ? firstSelectObject : buttons.Find(it => it.IsActiveInScene));
         Unsubscribe();
         UnscribeInputClick();
         if (buttons.Count > 0) Subscribe(); // else there is nothing to choose, and no hint for it
@@ -73,20 +63,37 @@ public sealed class UISelectionInputGroup : Component
         Unsubscribe();
     }
 
+    protected override void Destroyed() => DisableGroup();
+
+    void Subscribe()
+    {
+        if (isInputNumberKey) Actions.OnNumberKey += InputKeyNumber;
+        Actions.OnMove += InputMove;
+        SubscribeInputClick();
+        EventSystemSelectController.OnChangedSelect += CheckSelectElement;
+    }
+
+    void Unsubscribe()
+    {
+        Actions.OnNumberKey -= InputKeyNumber;
+        Actions.OnMove -= InputMove;
+        EventSystemSelectController.OnChangedSelect -= CheckSelectElement;
+    }
+
     public void SubscribeInputClick()
     {
         if (isEnter) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseEnter);
         else if (isSpace) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseSpace);
         else if (isE) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseE);
-        if (isSpace) Keys.OnSpace += ClickOnCurrentItem;
-        if (isEnter || isEnterToo) Keys.OnApply += ClickOnCurrentItem;
+        if (isSpace) Actions.OnSpace += ClickOnCurrentItem;
+        if (isEnter || isEnterToo) Actions.OnApply += ClickOnCurrentItem;
     }
 
     public void UnscribeInputClick()
     {
         UIDescriptionInputPanel.instance?.HideDescriptions(chooseEnter, chooseSpace, chooseE);
-        Keys.OnSpace -= ClickOnCurrentItem;
-        Keys.OnApply -= ClickOnCurrentItem;
+        Actions.OnSpace -= ClickOnCurrentItem;
+        Actions.OnApply -= ClickOnCurrentItem;
     }
 
     public void InputMove(Direction4 direction)
@@ -110,9 +117,7 @@ public sealed class UISelectionInputGroup : Component
     /// <summary>Called when the selection has changed: keys move on from the control that the pointer, or other code, has selected.</summary>
     public void CheckSelectElement(SceneObject? element)
     {
-        if (element?.Get<Selectable>() is not { } selectable || selectable == currentSelectable || !buttons.Contains(element)) return;
-        currentSelectable = selectable;
-        selectable.Select();
+        if (element != null && element != currentSelectable?.Object && buttons.Contains(element)) Select(element);
     }
 
     public void CallSelectItem(Selectable? item)
@@ -120,28 +125,13 @@ public sealed class UISelectionInputGroup : Component
         if (item != null) OnSelectItem?.Invoke(item);
     }
 
-    protected override void Destroyed() => DisableGroup();
+    void MoveTo(SceneObject? element) => CallSelectItem(Select(element));
 
-    void MoveTo(SceneObject? element)
+    Selectable? Select(SceneObject? element)
     {
-        if (element?.Get<Selectable>() is not { } selectable) return;
+        if (element?.Get<Selectable>() is not { } selectable) return null;
         currentSelectable = selectable;
         selectable.Select();
-        CallSelectItem(selectable);
-    }
-
-    void Subscribe()
-    {
-        if (isInputNumberKey) Keys.OnNumberKey += InputKeyNumber;
-        Keys.OnMove += InputMove;
-        SubscribeInputClick();
-        EventSystemSelectController.OnChangedSelect += CheckSelectElement;
-    }
-
-    void Unsubscribe()
-    {
-        Keys.OnNumberKey -= InputKeyNumber;
-        Keys.OnMove -= InputMove;
-        EventSystemSelectController.OnChangedSelect -= CheckSelectElement;
+        return selectable;
     }
 }
