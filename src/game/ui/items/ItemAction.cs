@@ -1,8 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>The items of the seller or of the hero in a shop. Their owner sells the selected one to the other.</summary>
-public interface ISellSelectItem { void SellSelectItem(); }
-
 /// <summary>Something that the player can do with the selected item, by pressing a key or by clicking its hint.</summary>
 public sealed class ItemAction
 {

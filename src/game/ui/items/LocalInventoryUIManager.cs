@@ -3,15 +3,10 @@ namespace LanternsBelow;
 /// <summary>Shows one inventory on a screen, and follows its events, since other screens may show and change the same inventory.</summary>
 public class LocalInventoryUIManager : Component, IScreenDisable
 {
-    /// <summary>The slots for worn items, which the screen has placed. They are the first slots of the inventory.</summary>
-    public UIInventoryItemSlot[] equipmentSlots = [];
-
-    /// <summary>Holds the slots of the bag, which <see cref="Initialize"/> makes.</summary>
-    public SceneObject gridCommonSlot = null!;
-
-    /// <summary>The label with the texts about the selected item.</summary>
-    public UIItemInfoWindow infoWindow = null!;
-    public Canvas paranetCanvas = null!;
+    public Canvas paranetCanvas = null!; // that of the screen
+    public UIInventoryItemSlot[] equipmentSlots = []; // those for worn items, which the screen has placed. They come first in the inventory
+    public SceneObject gridCommonSlot = null!; // holds the slots of the bag, which Initialize makes
+    public UIItemInfoWindow infoWindow = null!; // the label with the texts about the selected item
 
     public readonly List<UIInventoryItemSlot> allItemSlots = [];
     public Inventory inventory { get; private set; } = null!;
@@ -28,12 +23,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
         allItemSlots.Clear();
         currentSelectSlot = null;
         this.inventory = inventory;
-        inventory.OnNewItemAdd += AddNewItem;
-        inventory.OnSelectSlot += SelectSlot;
-        inventory.OnHideSelectSlot += HideSelectedSlot;
-        inventory.OnItemRemove += RemoveItem;
-        inventory.OnStackableChange += ChangeStackable;
-        inventory.OnItemReturn += ReturnItem;
+        Bind();
         for (int i = 0; i < inventory.allItems.Count; i++)
             if (i < equipmentSlots.Length)
             {
@@ -55,6 +45,16 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     }
 
     protected override void Destroyed() => Unbind();
+
+    void Bind()
+    {
+        inventory.OnNewItemAdd += AddNewItem;
+        inventory.OnSelectSlot += SelectSlot;
+        inventory.OnHideSelectSlot += HideSelectedSlot;
+        inventory.OnItemRemove += RemoveItem;
+        inventory.OnStackableChange += ChangeStackable;
+        inventory.OnItemReturn += ReturnItem;
+    }
 
     void Unbind()
     {

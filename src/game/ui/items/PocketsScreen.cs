@@ -3,15 +3,16 @@ namespace LanternsBelow;
 /// <summary>A screen with another inventory at the left and the hero's own at the right. The game is paused meanwhile.</summary>
 public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IScreenInit
 {
-    /// <summary>The index of the hero's slot that is selected when the screen opens.</summary>
-    protected virtual int defaultActiveSlot => 17; // the first in the second row of the bag
-
     public PocketsPanel pockets = null!;
     public UISelectionInputGroup slotsGroup = null!;
 
     protected abstract LocalInventoryUIManager Theirs { get; }
     protected abstract LocalInventoryUIManager Own { get; }
 
+    /// <summary>The hero's slot that is selected when the screen opens.</summary>
+    protected virtual int defaultActiveSlot => 17; // the first in the second row of the bag
+
+    /// <summary>Builds what such screens have in common, with the panel for the other inventory.</summary>
     /// <param name="type">what happens to items that are dropped on the panel</param>
     protected static SceneObject BuildPanel(SceneObject it, UIElementTypes type)
     {

@@ -9,11 +9,13 @@ public sealed class UIHeroDollView : Component
 
     protected override void LateFrame()
     {
-        if (PlayerManager.instancePlayer is not { } hero || icon.Sprite != null && hero.inHand == shownInHand) return;
+        if (PlayerManager.instancePlayer is not { } hero) return;
+        bool isShown = icon.Sprite != null && hero.inHand == shownInHand;
+        if (isShown) return;
         shownInHand = hero.inHand;
-        var own = HeroPropertyManager.GetHeroProperty(hero.heroType)!.selectHero!;
-        var seen = Sheet.Load("people").Sprites.Find($"figure_{hero.heroType.ToString().ToLowerInvariant()} {hero.inHand}") ?? own;
-        icon.Sprite = seen;
-        icon.Rect.Size = new Vector2(seen.Width, seen.Height) * Canvas.Pixel;
+        var withWeapon = Sheet.Load("people").Sprites.Find($"figure_{hero.heroType.ToString().ToLowerInvariant()} {hero.inHand}");
+        var figure = withWeapon ?? HeroPropertyManager.GetHeroProperty(hero.heroType)!.selectHero!;
+        icon.Sprite = figure;
+        icon.Rect.Size = Canvas.SizeOf(figure);
     }
 }

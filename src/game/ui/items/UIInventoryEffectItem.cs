@@ -31,15 +31,14 @@ public sealed class UIInventoryEffectItem : Selectable
     {
         base.Selected(isSelected);
         activateImage.Enabled = isSelected;
-        if (isSelected && Get<UIEffectItem>()!.effect is { } effect)
-            inventoryManager.ShowInfoEffect(effect);
+        if (isSelected && Get<UIEffectItem>()!.effect is { } effect) inventoryManager.ShowInfoEffect(effect);
     }
 
     /// <summary>Selects something else if the effect ends while it is selected.</summary>
     protected override void SwitchedOff()
     {
         base.SwitchedOff();
-        if (inventoryManager.slotsGroup.currentSelectable == this && inventoryManager.paranetCanvas is { Enabled: true })
-            inventoryManager.slotsGroup.MoveToNearest();
+        bool isScreenOpen = inventoryManager.paranetCanvas is { Enabled: true };
+        if (isScreenOpen && inventoryManager.slotsGroup.currentSelectable == this) inventoryManager.slotsGroup.MoveToNearest();
     }
 }

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>An item in a slot on a screen. It can be clicked, double-clicked and dragged.</summary>
 public sealed class UIInventoryItem : Component, IPress, IDrag
 {
-    const double timeDelayDoubleClick = 0.2;
+    const double timeDelayDoubleClick = 0.2; // seconds at most between two clicks
     const int IndexInSlot = 2; // among the slot's pictures: behind the marks of its rarity
 
     public ItemData data = null!;
@@ -16,8 +16,8 @@ public sealed class UIInventoryItem : Component, IPress, IDrag
     public Action<int> OnUse = _ => { }, OnKlick = _ => { };
 
     double timeLastClick;
-    Vector2 offset;
-    bool isDrag;
+    bool isDrag; // whether the last press has become a drag
+    Vector2 offset; // of the pointer from its middle, while it is dragged
 
     public int currentSlot => slot.id;
     public int count { get; private set; } = 1;
@@ -73,9 +73,9 @@ public sealed class UIInventoryItem : Component, IPress, IDrag
 
     void ClickOnItem()
     {
-        bool isSecond = Time.RealNow <= timeLastClick + timeDelayDoubleClick;
+        bool isDoubleClick = Time.RealNow <= timeLastClick + timeDelayDoubleClick;
         timeLastClick = Time.RealNow;
-        if (isSecond) OnUse(currentSlot);
+        if (isDoubleClick) OnUse(currentSlot);
         else OnKlick(currentSlot);
     }
 

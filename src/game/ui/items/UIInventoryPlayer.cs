@@ -3,9 +3,10 @@ namespace LanternsBelow;
 /// <summary>The screen "Inventory": what the hero wears and carries, his money, and the effects on him. The game is paused meanwhile.</summary>
 public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IScreenShow
 {
-    /// <summary>The kinds of slots at the left and at the right of the hero, from above.</summary>
-    static readonly InventorySlotType[] left = [InventorySlotType.Head, InventorySlotType.Amulet, InventorySlotType.Body, InventorySlotType.Legs],
-        right = [InventorySlotType.Weapon, InventorySlotType.Weapon, InventorySlotType.Amulet, InventorySlotType.Special, InventorySlotType.Key];
+    // The kinds of slots beside the hero, from above
+    static readonly InventorySlotType[] left = [InventorySlotType.Head, InventorySlotType.Amulet, InventorySlotType.Body, InventorySlotType.Legs];
+    static readonly InventorySlotType[] right =
+        [InventorySlotType.Weapon, InventorySlotType.Weapon, InventorySlotType.Amulet, InventorySlotType.Special, InventorySlotType.Key];
 
     public SceneObject panel = null!;
     public UISelectionInputGroup slotsGroup = null!;
@@ -13,7 +14,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
     public UIEffectsPanel effectsPanel = null!;
     public UIMindView mindView = null!;
 
-    readonly List<Label> beltKeys = [];
+    readonly List<Label> beltKeys = []; // the names of the keys above the slots of the belt
 
     /// <summary>The slot that is selected when the screen opens: the first of the bag, which follows those for worn items.</summary>
     int defaultActiveSlot => equipmentSlots.Length;
@@ -35,16 +36,16 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         figure.Object.Add(new UIHeroDollView { icon = figure });
         var bag = panel.AddElement("Bag", Rect.At(new(0, 1), new(600, -160), new(592, 592)));
         bag.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(8), Columns = 5 });
+        var label = UIItemInfoWindow.Build<UIGamePlayItemInfoWindow>(panel, new(1240, -160), 536);
+        label.wornNow = WornNow.Build(panel, new(600, -652), new(592, 268));
         var screen = new UIInventoryPlayer
         {
-            panel = panel, gridCommonSlot = bag, paranetCanvas = it.Get<Canvas>()!, slotsGroup = it.Add<UISelectionInputGroup>(),
-            infoWindow = UIItemInfoWindow.Build<UIGamePlayItemInfoWindow>(panel, new(1240, -160), 536),
+            panel = panel, gridCommonSlot = bag, infoWindow = label, paranetCanvas = it.Get<Canvas>()!, slotsGroup = it.Add<UISelectionInputGroup>(),
             moneyInfo = UIMoneyAndInvestigate.Build(panel, new(-56, -44)),
             mindView = UIMindView.Build(panel, new(0, 1), new(1592, -712)),
         };
-        ((UIGamePlayItemInfoWindow)screen.infoWindow).wornNow = WornNow.Build(panel, new(600, -652), new(592, 268));
         screen.effectsPanel = UIInventoryEffectItem.BuildPanel(panel, screen);
-        screen.infoWindow.Object.MoveTo(int.MaxValue); // a long text covers what stands below it
+        label.Object.MoveTo(int.MaxValue); // a long text covers what stands below it
         it.Add(screen);
     }
 
@@ -105,57 +106,26 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
     /// <summary>Makes the slots for worn items: those of the belt in a row with their keys, the others beside the hero's figure.</summary>
     IEnumerable<UIInventoryItemSlot> PlaceWorn(List<ItemSlot> worn)
     {
-        // the places that are still free: one that is taken becomes None
-        var freeLeft = left.ToList();
-        var freeRight = right.ToList();
+        List<InventorySlotType> freeLeft = [.. left], freeRight = [.. right]; // the places that are still free: one that is taken becomes None
         foreach (var slot in worn)
-        {
-            if (slot.slotType == InventorySlotType.Belt)
-            {
-                Vector2 place = new(56 + 120 * beltKeys.Count, -712);
-                yield return UIInventoryItemSlot.Build(panel, Rect.At(new(0, 1), place, default));
-                beltKeys.Add(panel.AddKeyCap(Rect.At(new(0, 1), place + new Vector2(-8, 28), default)));
-                continue;
-            }
-            bool isLeft = freeLeft.Contains(slot.slotType);
-            var free = isLeft ? freeLeft : freeRight;
-            int row = free.IndexOf(slot.slotType);
-            if (row >= 0) free[row] = InventorySlotType.None;
-            Vector2 beside = new(isLeft ? 56 : 416, -160 - 128 * Math.Max(0, row));
-            yield return UIInventoryItemSlot.Build(panel, Rect.At(new(0, 1), beside, default), slot.slotType.ToString().ToLowerInvariant());
-        }
-    }
-}
-
-/// <summary>The label of an item in the inventory. Its first key uses the item; if it cannot be used, that key puts it on or takes it off.</summary>
-public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
-{
-    public WornNow wornNow = null!;
-
-    protected override void ShowItem(ItemData? data) => wornNow.Show(data);
-
-    /// <summary>The label ends above the photograph and the effects.</summary>
-    protected override float Lowest => -704;
-
-    protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
-    {
-        if (PlayerManager.instancePlayer?.inventory is not { } pockets) yield break;
-        bool isUsed = pockets.IsCanUseItem(slot);
-        var wear = isUsed ? ActionDescriptionInputType.Apply : ActionDescriptionInputType.Use; // the key that puts the item on or takes it off
-        if (slot.isWorn) yield return new(wear, Texts.TakeOff, inventoryUIWindow.TakeOffSelectItem, isQuiet: true);
-        if (isUsed) yield return new(ActionDescriptionInputType.Use, Texts.UseThing, inventoryUIWindow.UseSelectItem);
-        if (pockets.IsCanEquipItem(slot)) yield return new(wear, Texts.PutOn, inventoryUIWindow.EquipSelectItem, isQuiet: true);
-        yield return new(ActionDescriptionInputType.Space, Texts.Drop, inventoryUIWindow.DropSelectItem);
+            if (slot.slotType == InventorySlotType.Belt) yield return AddBeltSlot();
+            else if (freeLeft.Contains(slot.slotType)) yield return AddSlotBeside(56, freeLeft, slot.slotType);
+            else yield return AddSlotBeside(416, freeRight, slot.slotType);
     }
 
-    public void ShowEffectInfo(ISpecialEffect effect)
+    UIInventoryItemSlot AddBeltSlot()
     {
-        ShowKind(null);
-        int own = VFXTextHelper.GetVFXColorTextContainer(effect).IdText, ofKind = VFXTextHelper.GetVFXColorTextContainer(effect.GetEffectVisualType()).IdText;
-        string name = LocalizationManager.GetText(own != 0 ? own : ofKind); // effects that heal have no text of their own
-        string numbers = effect is GlobalEffectsContainer bundle ? StatWords.Explain(bundle) : "";
-        Write(LocalizationManager.GetText(Texts.Effects), numbers == "" ? name : $"{name}\n{numbers}");
-        wornNow.Show(null);
-        Offer();
+        Vector2 place = new(56 + 120 * beltKeys.Count, -712);
+        var slot = UIInventoryItemSlot.Build(panel, Rect.At(new(0, 1), place, default));
+        beltKeys.Add(panel.AddKeyCap(Rect.At(new(0, 1), place + new Vector2(-8, 28), default)));
+        return slot;
+    }
+
+    UIInventoryItemSlot AddSlotBeside(float x, List<InventorySlotType> free, InventorySlotType type)
+    {
+        int row = free.IndexOf(type);
+        if (row >= 0) free[row] = InventorySlotType.None;
+        Vector2 place = new(x, -160 - 128 * Math.Max(0, row));
+        return UIInventoryItemSlot.Build(panel, Rect.At(new(0, 1), place, default), type.ToString().ToLowerInvariant());
     }
 }

@@ -17,19 +17,24 @@ public abstract class UIItemInfoWindow : Component
         InventorySlotType.Weapon, InventorySlotType.Special, InventorySlotType.Head, InventorySlotType.Body, InventorySlotType.Legs, InventorySlotType.Amulet,
     ];
 
+    public LocalInventoryUIManager inventoryUIWindow = null!; // the inventory that it belongs to, which carries out the actions
     public Label nameItem = null!, description = null!;
-
-    /// <summary>The sign of the slot into which the item fits.</summary>
-    public Image kind = null!;
-
-    /// <summary>The inventory that the label belongs to, which carries out the actions.</summary>
-    public LocalInventoryUIManager inventoryUIWindow = null!;
+    public Image kind = null!; // the sign of the slot into which the item fits
 
     ItemAction[] actions = [];
-    float top; // usual height of the label's upper edge
+    float top; // usual height of its upper edge
 
     /// <summary>What the player can do with the item in this slot, in the order of the hints.</summary>
     protected abstract IEnumerable<ItemAction> GetActions(ItemSlot slot);
+
+    /// <summary>The price of an item, as a sentence before its text.</summary>
+    protected virtual string GetPrice(ItemData data) => "";
+
+    /// <summary>The least height of the label's lower edge. A label that would reach further down moves up.</summary>
+    protected virtual float Lowest => BottomMargin - Object.Parent!.Get<Rect>()!.Height;
+
+    /// <summary>Lets a derived label show more about an item.</summary>
+    protected virtual void ShowItem(ItemData? data) { }
 
     /// <summary>Builds a label. It grows downwards with its text, and upwards when it has reached the lower edge of the panel.</summary>
     public static T Build<T>(SceneObject above, Vector2 offset, float width) where T : UIItemInfoWindow, new()
@@ -39,10 +44,10 @@ public abstract class UIItemInfoWindow : Component
         var window = new T
         {
             top = offset.Y,
-            nameItem = label.AddWords("", new() { Pivot = new(0, 1), Size = new(width - Margin - HoleWidth - SignWidth, 0), FitsHeight = true }, Tone.Stamp)
+            nameItem = label.AddWords("", new() { Pivot = new(0, 1), Size = new(width - Margin - HoleWidth - SignWidth, 0), FitsHeight = true }, Tone.Stamp),
+            kind = AddKind(label),
         };
-        window.kind = AddKind(label);
-        label.AddLine(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Size = new(0, 4) }, Tone.PaperEdge);
+        label.AddLine(Rect.Across(size: new(0, 4)), Tone.PaperEdge);
         label.AddElement("Gap", new() { Size = new(0, 16) });
         window.description = label.AddParagraph("", Tone.Written);
         label.Add(window);
@@ -83,23 +88,21 @@ public abstract class UIItemInfoWindow : Component
         ShowKind(data);
         string name = LocalizationManager.GetText(data?.nameId ?? itemSlot.nameId);
         string price = data == null ? "" : GetPrice(data);
-        foreach (string text in ItemWords.AllOf(itemSlot))
+        foreach (string text in ItemWords.AllOf(itemSlot)) // the longest first
         {
             Write(name, price + text);
-            if (Get<Rect>()!.Offset.Y <= top + MostRise) break; // fits; otherwise a shorter text is tried
+            bool hasRoom = Get<Rect>()!.Offset.Y <= top + MostRise;
+            if (hasRoom) break;
         }
         ShowItem(data);
         Offer(data == null ? [] : [.. GetActions(itemSlot)]);
     }
 
-    /// <summary>The price of an item, as a sentence before its text.</summary>
-    protected virtual string GetPrice(ItemData data) => "";
-
-    /// <summary>The least height of the label's lower edge. A label that would reach further down moves up.</summary>
-    protected virtual float Lowest => BottomMargin - Object.Parent!.Get<Rect>()!.Height;
-
-    /// <summary>Lets a derived label show more about an item.</summary>
-    protected virtual void ShowItem(ItemData? data) { }
+    protected void ShowKind(ItemData? data)
+    {
+        ShowKind(kind, data);
+        nameItem.Rect.Size = new(Get<Rect>()!.Size.X - Margin - HoleWidth - (kind.Enabled ? SignWidth : 0), 0);
+    }
 
     protected void Write(string name, string text)
     {
@@ -107,12 +110,6 @@ public abstract class UIItemInfoWindow : Component
         description.Text = text;
         var label = Get<Rect>()!;
         label.Offset = label.Offset with { Y = Math.Max(top, Lowest + label.Height) };
-    }
-
-    protected void ShowKind(ItemData? data)
-    {
-        ShowKind(kind, data);
-        nameItem.Rect.Size = new(Get<Rect>()!.Size.X - Margin - HoleWidth - (kind.Enabled ? SignWidth : 0), 0);
     }
 
     /// <summary>Makes these keys work from now on, and no others.</summary>
@@ -123,7 +120,7 @@ public abstract class UIItemInfoWindow : Component
         foreach (var action in actions) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(action.hint);
     }
 
-    protected override void SwitchedOff() => Offer();
-
     void Press(ActionDescriptionInputType key) => Array.Find(actions, it => it.Key == key)?.Run();
+
+    protected override void SwitchedOff() => Offer();
 }

@@ -6,9 +6,10 @@ namespace LanternsBelow;
 public sealed class UIItemPrice : Component, ISelect
 {
     public Label priceView = null!;
-    public Image investigate = null!;
+    public Image investigate = null!; // the sign for findings; dollars have theirs in the text
 
-    bool isDear, isChosen;
+    bool isDear; // whether the hero cannot pay it
+    bool isChosen;
 
     public static void Build(UIInventoryItemSlot slot)
     {
@@ -17,11 +18,7 @@ public sealed class UIItemPrice : Component, ISelect
             var tag = slot.Object.AddElement("Price",
                 new() { Anchor = new(0.5f, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(0, 52), FitsWidth = true });
             tag.Add(new Row { Spacing = 8 });
-            var sign = tag.AddPiece("finding", default, default);
-            slot.Object.Add(new UIItemPrice
-            {
-                investigate = sign, priceView = tag.AddCaption(""),
-            });
+            slot.Object.Add(new UIItemPrice { investigate = tag.AddPiece("finding", default, default), priceView = tag.AddCaption("") });
         }
         slot.Get<UIItemPrice>()!.SetPrice(slot.item);
     }

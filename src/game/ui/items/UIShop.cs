@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The screen "Shop": the seller's goods, and the hero's inventory.</summary>
 public sealed class UIShop : PocketsScreen
 {
-    const float GoodsTop = -272;
+    const float GoodsTop = -272; // upper edge of the goods, counted upwards from that of their panel
 
     public UIShopWindow shopWindow = null!;
     public UIShopPlayerInvetory playerInventory = null!;
@@ -25,7 +25,7 @@ public sealed class UIShop : PocketsScreen
         photo.KeepsShape = true;
         var scroll = panel.AddScroll(Rect.At(new(0, 1), new(76, GoodsTop), new(792, 344)));
         scroll.Content!.Object.Add(new UIInputScrollFocusHelper { scrollRect = scroll });
-        var goods = scroll.Content.Object.AddElement("Goods", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, FitsHeight = true });
+        var goods = scroll.Content.Object.AddElement("Goods", Rect.Across());
         goods.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(88, 60), Columns = 4, Padding = new(0, 0, 0, 60) });
         var ownInfo = UIItemInfoWindow.Build<UIShopPlayerInventoryInfo>(panel, new(48, -628), 792);
         var goodsInfo = UIItemInfoWindow.Build<UIShopInfoWindow>(panel, new(48, -628), 792);
@@ -61,18 +61,21 @@ public sealed class UIShop : PocketsScreen
         sellerPortret.Sprite = shop.portret;
         sellerName.Text = LocalizationManager.GetText(shop.nameId);
         greeting.Text = shop.greetingId == 0 ? "" : LocalizationManager.GetText(shop.greetingId);
-        sellerName.Rect.Size = sellerName.Rect.Size with { Y = Words.TwoTitles * Canvas.Pixel };
-        greeting.StandBelow(sellerName);
-        if (greeting.Rect.Offset.Y - greeting.InkHeight < GoodsTop) // no room for a name and a greeting of two lines each: the name gets the smaller font
-        {
-            sellerName.Rect.Size = sellerName.Rect.Size with { Y = Words.TwoTitles * Canvas.Pixel / 2 };
-            greeting.StandBelow(sellerName);
-        }
+        PlaceGreeting(Words.TwoTitles);
+        bool reachesGoods = greeting.Rect.Offset.Y - greeting.InkHeight < GoodsTop;
+        if (reachesGoods) PlaceGreeting(Words.TwoTitles / 2); // in so little room, the name gets the smaller font
         Open();
         StoryController.currentStory?.achivementData.isUseStore = true;
     }
 
-    // The messages and sounds of a trade
+    /// <param name="nameHeight">the room for the seller's name, in pixels</param>
+    void PlaceGreeting(float nameHeight)
+    {
+        sellerName.Rect.Size = sellerName.Rect.Size with { Y = nameHeight * Canvas.Pixel };
+        greeting.StandBelow(sellerName);
+    }
+
+    // The messages and sounds of a trade. Here "buy" and "sell" are said of the hero; in Shop, of the shop
 
     public static void CallNoMoney() => GameUIMessages.DisplayText(Texts.YouCannotAffordIt, ColorHelper.Red);
     public static void CallBuySuccessful(int fundsAmount, ShopCurrency type) => Say(Texts.Spent, "−", fundsAmount, type, Colour.White, Instance?.soundMoney);

@@ -6,12 +6,15 @@ public sealed class HeroNote : Component
     const float BelowLine = 320; // distance from the top, below the line that ends the heading
     static readonly Vector2 Corner = new(480, 240); // size of the lower right corner, where the pictures of the hero's killers stand
 
-    public Label chapterView = null!, heroNameview = null!, zoneName = null!, causeDieView = null!, commonHeroMessageView = null!, zoneInfo = null!;
-
-    /// <summary>What the hero has to do in this zone; null on the screen of his death.</summary>
-    public Label? purpose;
+    // The heading
+    public Label chapterView = null!, heroNameview = null!, zoneName = null!;
     public Image heroPortret = null!;
 
+    // Below its line
+    public Label? purpose; // what the hero has to do in this zone; null on the screen of his death
+    public Label causeDieView = null!; // the cause of his death; empty on the pause
+    public Label commonHeroMessageView = null!; // advice, or a remark of his
+    public Label zoneInfo = null!; // what was found in the zone so far
     SceneObject? killers;
 
     /// <param name="offset">from the anchor</param>
@@ -19,21 +22,22 @@ public sealed class HeroNote : Component
     public static HeroNote Build(SceneObject screen, Vector2 anchor, Vector2 offset, bool hasCause = false)
     {
         var paper = screen.AddPaper(Rect.At(anchor, offset, new(992, hasCause ? 744 : 864)));
-        static Rect Line(float y, float width = 600, float height = 28) => Rect.At(new(0, 1), new(64, -y), new(width, height));
         var note = new HeroNote
         {
-            chapterView = paper.AddWords("", Line(56), Tone.Note),
-            heroNameview = paper.AddTitle("", Line(108, width: 680, height: 48), Tone.Written),
-            zoneName = paper.AddWords("", Line(192), Tone.Note),
-            causeDieView = paper.AddTitle("", Line(BelowLine, width: 864, height: 48), Tone.Stamp),
-            purpose = hasCause ? null : paper.AddWords("", Line(BelowLine, width: 864, height: 140), Tone.Written),
-            commonHeroMessageView = paper.AddWords("", Line(BelowLine + 88, width: 864, height: 140), Tone.Written),
+            chapterView = paper.AddWords("", FromTop(56), Tone.Note),
+            heroNameview = paper.AddTitle("", FromTop(108, width: 680, height: 48), Tone.Written),
+            zoneName = paper.AddWords("", FromTop(192), Tone.Note),
+            causeDieView = paper.AddTitle("", FromTop(BelowLine, width: 864, height: 48), Tone.Stamp),
+            purpose = hasCause ? null : paper.AddWords("", FromTop(BelowLine, width: 864, height: 140), Tone.Written),
+            commonHeroMessageView = paper.AddWords("", FromTop(BelowLine + 88, width: 864, height: 140), Tone.Written),
             zoneInfo = paper.AddWords("", Rect.At(Vector2.Zero, new(64, 56), new(864, 0)), Tone.Note),
             heroPortret = paper.AddPiece("mind_detective_0", Vector2.One, new(-48, -48)),
         };
-        paper.AddLine(Line(280, width: 864, height: 4), Tone.PaperEdge);
+        paper.AddLine(FromTop(280, width: 864, height: 4), Tone.PaperEdge);
         note.zoneInfo.Rect.FitsHeight = true;
         return paper.Add(note);
+
+        static Rect FromTop(float y, float width = 600, float height = 28) => Rect.At(new(0, 1), new(64, -y), new(width, height));
     }
 
     /// <summary>Shows the chapter, the hero's name, the zone, what he has to do there, and what was found in it so far.</summary>

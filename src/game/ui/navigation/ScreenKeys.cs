@@ -3,15 +3,19 @@ namespace LanternsBelow;
 /// <summary>What the keys do on a screen, with hints. Works while the screen on its canvas is shown; elsewhere it needs <c>Enabled = true</c>.</summary>
 public sealed class ScreenKeys : Component, IScreenShow, IScreenDisable
 {
+    // Actions of screens, whose keys never change
     public Action? Back { get; init; }
     public Action? Use { get; init; }
     public Action? Apply { get; init; }
     public Action? Space { get; init; }
+    public Action<Direction4>? Move { get; init; }
+    public Action<int>? Number { get; init; }
+
+    // Actions of the game, whose keys the player can bind: what opens a screen also closes it
     public Action? Map { get; init; }
     public Action? Inventory { get; init; }
     public Action? Help { get; init; }
-    public Action<Direction4>? Move { get; init; }
-    public Action<int>? Number { get; init; }
+
     public List<DesciptionKey> Hints { get; } = [];
 
     public ScreenKeys() => Enabled = false;

@@ -9,11 +9,12 @@ public sealed class UISelectionInputGroup : Component
     public List<SceneObject> buttons = []; // its controls, of any kind
     public NavigationList navigationList = new(rangeAngle: 30, borderRangeAngleDirection: 60);
 
-    // What clicks the selected button. The key of "Use" does so in every group; of these, the first that is set has its hint
-    public bool isEnter; // the key of "Apply"
-    public bool isSpace; // the key of "Space"
-    public bool isE; // no further key: there is only the hint for "Use"
-    public bool isEnterToo; // the key of "Apply", without a hint
+    // "Use" clicks the selected button in every group. These let further keys do so, and show a hint: only that of the first one that is set
+    public bool isEnter; // "Apply", with its hint
+    public bool isSpace; // "Space", with its hint
+    public bool isE; // no further key, but the hint for "Use"
+    public bool isEnterToo; // "Apply", without a hint
+
     public bool isInputNumberKey; // whether the numbers on the keyboard click the controls in their order
 
     public DesciptionKey chooseEnter = new(ActionDescriptionInputType.Apply, Texts.Choose);
