@@ -278,6 +278,22 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
+    public void KeysLeadFromTheBagToNoShelvesThatAreNotSeen()
+    {
+        Open(GamePlayUI.Storage);
+        for (int i = 0; i < 30; i++) Shelves.TryAddItem(Pile("Elephant Gun"));
+        Grid<UIPlayerStorageInventory>().allItemSlots[^5].Select(); // in the lowest row
+        Steps(2);
+        Press(Key.Down);
+        Assert.That(Selection.Current, Is.EqualTo(Grid<UIPlayerStorageInventory>().allItemSlots[^5]));
+        Press(Key.Left);
+        Press(Key.Down);
+        Press(Key.Down);
+        Press(Key.Down);
+        Assert.That(Grid<UIStorageInventory>().Object.GetAbove<Scroll>()!.Progress.Y, Is.LessThan(1), "but among the shelves they do");
+    }
+
+    [Test]
     public void AFullStorageGrowsForWhatAHeroLeavesBehind()
     {
         Play();

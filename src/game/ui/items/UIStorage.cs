@@ -51,6 +51,7 @@ public sealed class UIStorage : PocketsScreen
         storageInventory.StartShow(playerInventory.inventory);
         storageInventory.CheckSizeBag();
         playerInventory.StartShow(storageInventory.inventory);
+        storageInventory.Object.GetAbove<Scroll>()!.MoveTo(default); // further down there may be nothing but empty shelves
         Open();
     }
 

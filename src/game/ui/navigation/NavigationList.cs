@@ -18,7 +18,7 @@ public sealed class NavigationList(float rangeAngle, float borderRangeAngleDirec
         var found = new List<SortConteinerConnection>();
         foreach (var element in connections)
         {
-            if (element == currentConnection || !element.IsActiveInScene) continue;
+            if (element == currentConnection || !element.IsActiveInScene || IsScrolledAway(element, currentConnection)) continue;
             var way = GetPlace(element) - from;
             float angle = diffAngle(directionAngle, AngleHelper.Vector2Angle(way));
             if (angle <= borderRangeAngleDirection) found.Add(new(element, angle, way.Length()));
@@ -41,6 +41,13 @@ public sealed class NavigationList(float rangeAngle, float borderRangeAngleDirec
         if (difference < 0) difference += 360;
         return difference > 180 ? 360 - difference : difference;
     }
+
+    /// <summary>
+    /// Whether a list hides a control because it is scrolled elsewhere. Only from inside of that list do keys lead there, or the player would come upon what he
+    /// does not see, and the list would run away from what he does.
+    /// </summary>
+    static bool IsScrolledAway(SceneObject element, SceneObject from) =>
+        element.GetAbove<Scroll>() is { } list && !from.IsWithin(list.Object) && !list.Get<Rect>()!.Contains(GetPlace(element));
 
     static Vector2 GetPlace(SceneObject element) => element.Get<Rect>()?.Centre ?? element.Position;
 }
