@@ -169,8 +169,10 @@ public static partial class RoomFile
         templates ??= Assets.Templates.ToLookup(it => it.Name);
         Template[] all = [.. templates[name]];
         string land = room.Split('/')[0] + "/";
-        if (Array.Find(all, it => it.Path.StartsWith(land, StringComparison.OrdinalIgnoreCase)) is { } own) return [own];
-        return Assets.Load<Template>("Props/" + name) is { } prop ? [prop] : all;
+        var own = Array.Find(all, it => it.Path.StartsWith(land, StringComparison.OrdinalIgnoreCase));
+        var prop = Assets.Load<Template>("Props/" + name);
+        if (prop != null && own?.Prototype.Get<LineSpot>() != null) return [prop]; // who writes "Chandelier" wants to see one, and not the line about another
+        return (own ?? prop) is { } one ? [one] : all;
     }
 
     static Vector2? Place(string text) =>
