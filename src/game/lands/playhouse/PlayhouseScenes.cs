@@ -107,10 +107,10 @@ public static class PlayhouseScenes
             it.Add(new Temptation
             {
                 offer = Talk(Texts.MissQuillPrompter, "quill", Texts.HushThirtyOneYearsDear,
-                    Answer(Texts.ThankYouMissQuill, Line(Texts.NobodyEverSaidThat)).Word(Temptation.Honest),
+                    Answer(Texts.ThankYouMissQuill, it.Says(Texts.NobodyEverSaidThat)).Word(Temptation.Honest),
                     Answer(Texts.TakeTheSpectacles, Drop(money: Temptation.Price), Line(Texts.SheTurnsAPageAndAnother)).Word(Temptation.Takes)),
                 regret = Talk(Texts.MissQuillPrompter, "quill", Texts.SheTurnsAPageAndAnother, Answer(Texts.LeaveItAtThat),
-                    Answer(Texts.PutThemBackOnHerNose, ChangeStats("Mind+10"), Line(Texts.OhItsYouDear))
+                    Answer(Texts.PutThemBackOnHerNose, ChangeStats("Mind+10"), it.Says(Texts.OhItsYouDear))
                         .Costs(money: Temptation.Price).Word(Temptation.Honest)),
             });
         }),
