@@ -270,4 +270,23 @@ public sealed class PrologueTests : FreshWorld
         Steps(1);
         Assert.That((machine.Enabled, ball.Find("Dog")!.Get<SpriteRenderer>()!.Enabled), Is.EqualTo((false, true)));
     }
+
+    [Test]
+    public void AStarTrapCarriesNobodyBackWhoOnlyStandsStill()
+    {
+        Enter(HeroType.Thief, "playhouse/below_stage");
+        RemoveEnemies();
+        var place = Scene.Find<StarTrap>()!.Position;
+        Hero.Position = place;
+        Steps(120);
+        Assert.That(Vector2.Distance(Hero.Position, place), Is.GreaterThan(2));
+        place = Hero.Position;
+        Steps(600);
+        Assert.That(Hero.Position, Is.EqualTo(place));
+        Hero.Position = Room.center;
+        Steps(5);
+        Hero.Position = place;
+        Steps(120);
+        Assert.That(Vector2.Distance(Hero.Position, place), Is.GreaterThan(2), "but whoever steps on it again");
+    }
 }

@@ -8,6 +8,7 @@ public sealed class StarTrap : Component
     float stood;
     double readyTime;
     bool isStoodOn;
+    bool hasArrived; // the hero has come up here, and not stepped off yet: who only stands still is carried once, and not to and fro
     UnitPlayer? carried; // the hero on her way to the other trapdoor
 
     protected override void ContactStayed(Collider mine, Collider other)
@@ -15,11 +16,17 @@ public sealed class StarTrap : Component
         if (Feet.Of(other) is UnitPlayer { isDead: false }) isStoodOn = true;
     }
 
+    protected override void ContactEnded(Collider mine, Collider other)
+    {
+        if (Feet.Of(other) is UnitPlayer) hasArrived = false;
+    }
+
     protected override void PhysicsStep()
     {
-        stood = isStoodOn && Time.Now >= readyTime ? stood + Time.Step : 0;
+        bool isReady = !hasArrived && Time.Now >= readyTime;
+        stood = isStoodOn && isReady ? stood + Time.Step : 0;
         isStoodOn = false;
-        Get<SpriteRenderer>()!.Colour = Time.Now < readyTime ? new(0.6f, 0.6f, 0.6f) : Colour.White;
+        Get<SpriteRenderer>()!.Colour = isReady ? Colour.White : new(0.6f, 0.6f, 0.6f);
         Get<SpriteRenderer>()!.Flash = stood;
         if (stood >= StandTime && Next() is { } next) StartRoutine(Carry(PlayerManager.instancePlayer!, next));
     }
@@ -45,6 +52,7 @@ public sealed class StarTrap : Component
         Blast.Show(Blast.Dust, Position);
         yield return Wait.Seconds(JourneyTime);
         hero.Position = next.Position;
+        next.hasArrived = true;
         Blast.Show(Blast.Dust, next.Position);
         SoundManager.PlayAt("effects/trapdoor", next.Position);
         Arrive();
@@ -58,5 +66,9 @@ public sealed class StarTrap : Component
         carried = null;
     }
 
-    protected override void SwitchedOff() => Arrive();
+    protected override void SwitchedOff()
+    {
+        Arrive();
+        hasArrived = false;
+    }
 }
