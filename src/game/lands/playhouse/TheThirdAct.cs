@@ -74,7 +74,7 @@ public sealed class TheThirdAct : Component
     /// <summary>Moves the way home and the light to where Cassilda has died.</summary>
     void ShowWayHome(Vector2 place)
     {
-        room.Object.GetBelow<PortalExit>(inactiveToo: true)?.Object.Parent!.Position = place;
+        room.Object.GetBelow<PortalExit>(inactiveToo: true)?.Position = place;
         FindLimelight()?.Add(new LightPatch { follows = () => place, pace = 4 });
     }
 
@@ -122,8 +122,8 @@ public sealed class TheThirdAct : Component
         var truth = Answer(Texts.HangThemRoundHerNeck, ChangeStats("Mind+10"), Line(Texts.AdeleSheSays), Do(Open)).Costs(money: Jewels);
         var love = Answer(Texts.IdHaveLikedThat, ChangeStats("Mind+10"), Do(Open));
         bool hasJewels = Temptation.Find("Jewels") is { isTaken: true };
-        if (hasJewels) Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossAndOpens, lie, truth).Run(this);
-        else Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossWithAll, love).Run(this);
+        if (hasJewels) Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesWhereSheFellAndOpens, lie, truth).Run(this);
+        else Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesWhereSheFellWithAll, love).Run(this);
 
         void Open()
         {
