@@ -26,7 +26,11 @@ public sealed class Barrier : DoorBlocker
     {
         blows--;
         SoundManager.PlayAt(blows > 0 ? hitSound : breakSound, Position);
-        if (blows > 0) return;
+        if (blows > 0)
+        {
+            (Get<Glance>() ?? Object.Add<Glance>()).words = Texts.ItTakesMoreBlows; // "This opens the doors" would be untrue beside one that has not
+            return;
+        }
         if (remains != null)
         {
             var left = Object.Parent!.AddChild(Object.Name + "Remains", Object.LocalPosition);
