@@ -27,8 +27,8 @@ public abstract class UIItemInfoWindow : Component
     /// <summary>What the player can do with the item in this slot, in the order of the hints.</summary>
     protected abstract IEnumerable<ItemAction> GetActions(ItemSlot slot);
 
-    /// <summary>The price of an item, as a sentence before its text.</summary>
-    protected virtual string GetPrice(ItemData data) => "";
+    /// <summary>What is said before an item's text, such as its price.</summary>
+    protected virtual string GetPreface(ItemData data) => "";
 
     /// <summary>The least height of the label's lower edge. A label that would reach further down moves up.</summary>
     protected virtual float Lowest => BottomMargin - Object.Parent!.Get<Rect>()!.Height;
@@ -87,10 +87,10 @@ public abstract class UIItemInfoWindow : Component
         var data = itemSlot.item?.data;
         ShowKind(data);
         string name = LocalizationManager.GetText(data?.nameId ?? itemSlot.nameId);
-        string price = data == null ? "" : GetPrice(data);
+        string preface = data == null ? "" : GetPreface(data);
         foreach (string text in ItemWords.AllOf(itemSlot)) // the longest first
         {
-            Write(name, price + text);
+            Write(name, preface + text);
             bool hasRoom = Get<Rect>()!.Offset.Y <= top + MostRise;
             if (hasRoom) break;
         }

@@ -11,7 +11,7 @@ public sealed class UIShopInfoWindow : UIItemInfoWindow
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot) =>
         [new(ActionDescriptionInputType.Use, Texts.Buy, ((ISellSelectItem)inventoryUIWindow).SellSelectItem, isQuiet: true)];
 
-    protected override string GetPrice(ItemData data)
+    protected override string GetPreface(ItemData data)
     {
         var currency = Shop.currentProperty!.currency;
         return $"{currency.Write(Shop.GetPriceSellItem(data, currency))}{LocalizationManager.FullStop} ";

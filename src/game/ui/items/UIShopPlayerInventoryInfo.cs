@@ -11,7 +11,7 @@ public sealed class UIShopPlayerInventoryInfo : UIItemInfoWindow
             yield return new(ActionDescriptionInputType.Use, Texts.Sell, ((ISellSelectItem)inventoryUIWindow).SellSelectItem, isQuiet: true);
     }
 
-    protected override string GetPrice(ItemData data)
+    protected override string GetPreface(ItemData data)
     {
         if (!data.isSellable) return LocalizationManager.GetText(Texts.NobodyPaysForThat) + " ";
         var currency = Shop.currentProperty!.currency;

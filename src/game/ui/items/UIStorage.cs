@@ -139,8 +139,14 @@ public sealed class UIStorageInventory : StorageSide
 /// <summary>The hero's inventory beside the storage.</summary>
 public sealed class UIPlayerStorageInventory : StorageSide;
 
+/// <summary>A label on this screen. It says of things that the hero cannot use for whom they are.</summary>
+public abstract class StorageLabel : UIItemInfoWindow
+{
+    protected override string GetPreface(ItemData data) => WornNow.OnlyFor(data) is var heroes and not "" ? heroes + "\n" : "";
+}
+
 /// <summary>The label of an item in the storage, with the keys to put it on or take it along.</summary>
-public sealed class UIStorageItemInfoWindow : UIItemInfoWindow
+public sealed class UIStorageItemInfoWindow : StorageLabel
 {
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
     {
@@ -152,7 +158,7 @@ public sealed class UIStorageItemInfoWindow : UIItemInfoWindow
 }
 
 /// <summary>The label of the hero's own items beside the storage.</summary>
-public sealed class UIPlayerStorageItemInfo : UIItemInfoWindow
+public sealed class UIPlayerStorageItemInfo : StorageLabel
 {
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
     {

@@ -13,16 +13,17 @@ public sealed class WornNow : Component
 
     public void Show(ItemData? data)
     {
-        if (data is ({ isEquipable: true } or { isUsable: true }) && !Suits(data, HeroPropertyManager.GetCurrenStorytHero())) ShowHeroes(data);
-        else if (data is { isEquipable: true } && FindWorn(data) is { } worn) ShowWorn(worn);
-        else text.Text = "";
+        text.Text = data == null ? "" : OnlyFor(data);
+        if (text.Text == "" && data is { isEquipable: true } && FindWorn(data) is { } worn) ShowWorn(worn);
     }
 
-    void ShowHeroes(ItemData data)
+    /// <summary>Says which heroes can use an item; nothing if this one can, or if it is not there to be used.</summary>
+    public static string OnlyFor(ItemData data)
     {
+        if (data is { isEquipable: false, isUsable: false } || Suits(data, HeroPropertyManager.GetCurrenStorytHero())) return "";
         var heroes = HeroPropertyManager.heroesConfig!.heroes.Where(it => Suits(data, it));
         string names = LocalizationManager.List(heroes.Select(it => LocalizationManager.GetText(it.specialization)));
-        text.Text = LocalizationManager.GetText(Texts.OnlyFor).Fill(names);
+        return LocalizationManager.GetText(Texts.OnlyFor).Fill(names);
     }
 
     /// <summary>Says what lies in a slot, and what it does. If there is no room for all numbers, only its effects are named.</summary>
