@@ -178,6 +178,24 @@ public sealed class EnemyFightTests : FreshWorld
         Assert.That(Room.IsPointWithinRoom(enemy.Position));
     }
 
+    /// <summary>All shots of a fan hit who stands close by. Each with the full damage, they would kill a healthy hero.</summary>
+    [Test]
+    public void AFanFromCloseByHurtsLittleMoreThanOneShot()
+    {
+        var wyvern = MeetEnemy("Enemies/Wyvern", default);
+        float Harm(Template shot)
+        {
+            (Hero.Position, wyvern.Position) = (Room.center, Room.center + new Vector2(0.6f, 0));
+            float before = Hero.playerStatsManager.health.Value;
+            wyvern.rangedParameters.bulletTemplate = shot;
+            wyvern.Shoot(isLeft: true, isPrecise: false);
+            Steps(3);
+            return before - Hero.playerStatsManager.health.Value;
+        }
+        float one = Harm(Bullets.OfEnemies[(int)DamageType.Poison]);
+        Assert.That(Harm(Bullets.Fan), Is.GreaterThanOrEqualTo(one).And.LessThan(1.5f * one));
+    }
+
     [Test]
     public void AMageBehindACupboardCanRunAway()
     {

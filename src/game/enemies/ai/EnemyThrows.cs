@@ -14,9 +14,11 @@ public static class EnemyThrows
         Leg = Thrown("Leg", "world/items", "BoneLeg", DamageType.Fire, damage: 5, radius: 1.4f, "effects/blast_fire"),
         Ether = Thrown("Ether", "world/catacombs", "bottle", DamageType.Ice, damage: 1.5f, radius: 1, "effects/bottle_break", effects: "Freeze~2");
 
-    /// <summary>A hand grenade that lies for a moment before it explodes.</summary>
-    public static readonly Template HandGrenade = Thrown("EnemyGrenade", "world/items", "Grenade", DamageType.Physical, damage: 7, radius: 1.7f,
-        "effects/explosion", burnTime: 0.9f);
+    /// <summary>Hand grenades that lie for a moment before they explode. The stronger one is for masters.</summary>
+    public static readonly Template HandGrenade = Grenade("EnemyGrenade", damage: 7), WeakGrenade = Grenade("WeakGrenade", damage: 5.4f);
+
+    static Template Grenade(string name, float damage) =>
+        Thrown(name, "world/items", "Grenade", DamageType.Physical, damage, radius: 1.7f, "effects/explosion", burnTime: 0.9f);
 
     /// <param name="spread">degrees by which it may miss to either side</param>
     /// <param name="speed">tiles a second; 0 for the usual time in the air</param>

@@ -9,7 +9,7 @@ public sealed class DarkYoung : UnitEnemy
     {
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Alien,
         enemyBaseStats = new(health: 46, movementSpeed: 1.9f, sight: 12),
-        meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 0.8f, atkRange = 1.5f },
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 5.2f)], atkSpeed = 0.8f, atkRange = 1.5f },
         rangedParameters = Spit.Of(DamageType.Mental, damage: 9, speed: 0.7f, range: 9, nearest: 4, shot: Bullets.Homing),
         hitAnimationChance = 5, specialAnimationChance = 5,
     }, size: 1.5f));

@@ -29,7 +29,7 @@ public sealed class DetectiveEnemy : UnitEnemy
 
     public ThrowUniversalState.ThrowProps throwProps = new()
     {
-        grenades = [EnemyThrows.HandGrenade], grenadeChance = 12, grenadeDispersion = 6, grenadeMaxRange = 7
+        grenades = [EnemyThrows.WeakGrenade], grenadeChance = 12, grenadeDispersion = 6, grenadeMaxRange = 7
     };
 
     protected override bool ShootsLevel => true;

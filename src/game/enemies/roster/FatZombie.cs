@@ -9,7 +9,7 @@ public sealed class FatZombie : BuriedUndead
     {
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Zombie,
         enemyBaseStats = new(health: 28, movementSpeed: 1.2f, sight: 6),
-        meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 0.7f, atkRange = 1.2f },
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 5.7f)], atkSpeed = 0.7f, atkRange = 1.2f },
         hitAnimationChance = 10, specialAnimationChance = 5,
     }, size: 1.2f));
 

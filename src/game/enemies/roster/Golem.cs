@@ -11,7 +11,7 @@ public sealed class Golem : UnitEnemy
         enemyBaseStats = new(health: 40, movementSpeed: 1.6f, sight: 12),
         meleeParams = new()
         {
-            allDamage = [new(DamageType.Physical, 6.5f)], specialEffects = [EffectWords.Read("Stun 50~1")], atkSpeed = 0.7f, atkRange = 1.4f,
+            allDamage = [new(DamageType.Physical, 5.5f)], specialEffects = [EffectWords.Read("Stun 50~1")], atkSpeed = 0.7f, atkRange = 1.4f,
         },
         rangedParameters = new() { atkSpeed = 0.6f, minShootRange = 4, atkRange = 10, shootingAngle = 90, dispersionAngle = 6 },
     }, size: 1.4f));

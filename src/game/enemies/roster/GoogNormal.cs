@@ -7,7 +7,7 @@ public sealed class GoogNormal : UnitEnemy
     {
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Goog,
         enemyBaseStats = new(health: 35, movementSpeed: 2, sight: 12),
-        meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 0.8f, atkRange = 1.4f },
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 5.2f)], atkSpeed = 0.8f, atkRange = 1.4f },
         hitAnimationChance = 15, specialAnimationChance = 10, chaseTime = new(2, 4), chaseInterruptChance = 40, roarChance = 30,
     }, new("creatures/goognormal") { { "Defence", "Move" } }, size: 1.5f)); // in defence it shows the clip of walking
 

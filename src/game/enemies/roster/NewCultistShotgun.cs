@@ -10,7 +10,7 @@ public sealed class NewCultistShotgun : Gunner
         meleeParams = new() { allDamage = [new(DamageType.Physical, 2.5f)], atkSpeed = 0.9f, atkRange = 1.1f },
         rangedParameters = new()
         {
-            allDamage = [new(DamageType.Physical, 6)], projectileAmount = 5, atkSpeed = 0.7f, minShootRange = 2, atkRange = 5.5f, shootingAngle = 25,
+            allDamage = [new(DamageType.Physical, 5.4f)], projectileAmount = 5, atkSpeed = 0.7f, minShootRange = 2, atkRange = 5.5f, shootingAngle = 25,
             projectileSpeed = 12, dispersionAngle = 12,
             shellTemplate = Shells.Shotgun, shootSound = AudioClip.Load("effects/shotgun_1"),
         },

@@ -10,7 +10,7 @@ public sealed class SlimeTurret : UnitEnemy
         lumps = [.. Places.Select(at => NewLump.Template.Instantiate<NewLump>(at, parent: it))],
         monsterType = EnemyType.Turret, monsterRace = EnemyRace.Slime,
         enemyBaseStats = new(health: 32, movementSpeed: 0, sight: 12),
-        rangedParameters = Spit.Of(DamageType.Acid, damage: 2.8f, speed: 0.25f, range: 12, angle: 90, nearest: 0, shot: Bullets.Mortar),
+        rangedParameters = Spit.Of(DamageType.Acid, damage: 2.4f, speed: 0.25f, range: 12, angle: 90, nearest: 0, shot: Bullets.Mortar),
         hitAnimationChance = 20,
     }, size: 1.3f));
 

@@ -7,7 +7,7 @@ public class StarSpawn : UnitEnemy
     {
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Alien,
         enemyBaseStats = new(health: 44, movementSpeed: 2.8f, sight: 12),
-        meleeParams = new() { allDamage = [new(DamageType.Physical, 6.5f)], atkSpeed = 0.8f, atkRange = 1.5f },
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 5.4f)], atkSpeed = 0.8f, atkRange = 1.5f },
         rangedParameters = Spit.Of(DamageType.Acid, damage: 2.5f, speed: 0.8f, range: 12, angle: 180, nearest: 2, flight: 16, spread: 18),
         hitAnimationChance = 10, specialAnimationChance = 10,
     }, size: 1.5f));

@@ -9,9 +9,9 @@ public sealed class WitchEnemy : Caster
 
     public static readonly Template Template = new("Enemies/WitchEnemy", it =>
     {
-        // she casts both at once, so they are slow enough to be dodged
-        it.Add(EnemySpells.Ember(speed: 7));
-        it.Add(EnemySpells.Frost(speed: 5));
+        // she casts both at once, so they are slow enough to be dodged, and weaker than those of others
+        it.AddSpell(EnemySpells.Ember(speed: 7), strength: 0.8f);
+        it.AddSpell(EnemySpells.Frost(speed: 5), strength: 0.8f);
         it.AddEnemy(new WitchEnemy
         {
             glow = it.AddCastingGlow(new(1.5f, 0.8f, 0.3f)), chanceToCastSpell = 40,

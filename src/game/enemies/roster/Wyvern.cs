@@ -9,7 +9,8 @@ public sealed class Wyvern : UnitEnemy
     {
         monsterType = EnemyType.Flying, monsterRace = EnemyRace.Serpent,
         enemyBaseStats = new(health: 22, movementSpeed: 4.2f, sight: 13),
-        rangedParameters = Spit.Of(DamageType.Poison, damage: 4, speed: 1.3f, range: 13, angle: 180, nearest: 0, flight: 11),
+        // nearly all of it is an effect: the shots of a fan share that, or three that hit at once would kill
+        rangedParameters = Spit.Of(DamageType.Poison, damage: 0.6f, speed: 1.3f, range: 13, angle: 180, nearest: 0, flight: 11, effects: "Poison 3.4"),
         hitAnimationChance = 25,
     }));
 
