@@ -291,13 +291,14 @@ public sealed class TalkTests : FreshWorld
         }
     }
 
-    [Test]
-    public void TheNameOfAnItemDoesNotCoverThatOfTheOneBefore()
+    /// <param name="pause">frames between the two items; after the longer one the next name would begin at the hero's head again</param>
+    [TestCase(10), TestCase(100)]
+    public void TheNameOfAnItemDoesNotCoverThatOfTheOneBefore(int pause)
     {
         Play();
         Steps(60);
         GameUIMessages.DisplayBubbleText("Woolen Ulster: +1 health, 6% less damage from blows and shots.", Camera.Main!.ToWorld(new Vector2(0.75f, 0.7f) * Camera.Picture));
-        Steps(10);
+        Steps(pause);
         GameUIMessages.DisplayBubbleText("Family Aid Kit: +12 health, cures bleeding.", Camera.Main!.ToWorld(new Vector2(0.5f, 0.7f) * Camera.Picture));
         for (int frame = 0; frame < 60; frame++)
         {

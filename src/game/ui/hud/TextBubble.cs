@@ -23,12 +23,19 @@ public sealed class TextBubble : SpeechPlate
     }
 
     /// <summary>The number of its stack: of bubbles that came shortly after each other, one above the other, and are moved together.</summary>
-    public int Stack { get; private set; }
+    public int Stack { get; set; }
 
     public Bounds Area => new(plate.Offset - new Vector2(plate.Size.X / 2, 0), plate.Offset + new Vector2(plate.Size.X / 2, plate.Size.Y));
 
     /// <summary>The height in the world above which there is room for other words.</summary>
     public float Top => worldPosition.Y + (Rise + plate.Size.Y + Gap) / Tile;
+
+    /// <summary>Tells whether these words, which have just appeared, will cover others while they rise.</summary>
+    public bool WillCover(TextBubble other)
+    {
+        float top = worldPosition.Y + (upshift + plate.Size.Y) / Tile, itsFoot = other.worldPosition.Y + other.Rise / Tile;
+        return other.Top > worldPosition.Y && itsFoot < top && other.Area.Min.X < Area.Max.X && Area.Min.X < other.Area.Max.X;
+    }
 
     /// <summary>How many tiles the words have to sink, not to reach above the screen or into the messages at its upper edge.</summary>
     public float NeededSink => (Place.Y + plate.Size.Y + Gap - UIGameMessages.Ceiling(Area)) / Tile;

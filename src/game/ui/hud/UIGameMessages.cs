@@ -117,9 +117,24 @@ public sealed class UIGameMessages : Component
         else if (lastBubble is { Object.Active: true }) minWorldPos = Math.Max(minWorldPos, lastBubble.Top); // the last bubble may have risen further
         bubble.Object.Active = true;
         bubble.Init(text, worldPos with { Y = minWorldPos }, color, stacks);
+        LiftOverOlder(bubble);
         lastBubble = bubble;
         minWorldPos += BubbleHeightAddition;
         After(StackTime, () => minWorldPos = 0);
+    }
+
+    /// <summary>Lifts words above those of older stacks that are still read there, since long ones outlast their stack. All of them then move together.</summary>
+    void LiftOverOlder(TextBubble bubble)
+    {
+        foreach (var older in bubbles.Where(it => it.Object.Active && it.Stack != stacks).OrderBy(it => it.Top).ToArray())
+        {
+            if (!bubble.WillCover(older)) continue;
+            bubble.Sink(minWorldPos - older.Top);
+            minWorldPos = older.Top;
+            int joined = older.Stack;
+            foreach (var it in bubbles)
+                if (it.Stack == joined) it.Stack = stacks;
+        }
     }
 
     /// <summary>Adds the areas of the messages, so that other words keep clear of them.</summary>
