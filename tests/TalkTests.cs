@@ -309,6 +309,26 @@ public sealed class TalkTests : FreshWorld
     }
 
     [Test]
+    public void WhatTheHeroSaysOfARoomIsNotReadInTheNextOne()
+    {
+        Play("Catacombs_Detective");
+        Steps(60);
+        int[] said = [Texts.UpDownAnd, Texts.BallIsWet];
+        string[] Read() => [.. Scene.All<UIUnitMessage>().Where(it => it.Object.Active).Select(it => it.textView.Text).Intersect(said.Select(LocalizationManager.GetText))];
+        Tale.Line(said[0]).Run();
+        Tale.Later(1.5f, Tale.Line(said[1])).Run();
+        Assert.That(Read(), Has.Length.EqualTo(1));
+        var first = Room;
+        Zone.JumpToRoom(Zone.roomCatalog.Find(it => it != first)!);
+        Until(() => Room != first, "he is in another room");
+        for (int i = 0; i < 90; i++)
+        {
+            Steps(1);
+            Assert.That(Read(), Is.Empty, $"frame {i}");
+        }
+    }
+
+    [Test]
     public void SeveralUnitsCanSpeakAtOnce()
     {
         Play();

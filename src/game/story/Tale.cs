@@ -268,6 +268,7 @@ public static partial class Tale
         public GamePlayEvent[] parts = [];
 
         public override bool IsLasting => Array.Exists(parts, it => it.IsLasting);
+        public override bool IsRemark => parts.Length > 0 && Array.TrueForAll(parts, it => it.IsRemark);
         public override void Run(object? sender) => act(sender);
     }
 }

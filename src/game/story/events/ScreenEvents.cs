@@ -6,6 +6,8 @@ public sealed class ShowPlayerTextEvent : GamePlayEvent
     public int textId;
     public Colour color = Colour.White;
 
+    public override bool IsRemark => true;
+
     public override void Run(object? sender)
     {
         if (PlayerManager.instancePlayer is not { } player) return;

@@ -1,6 +1,9 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Runs other events a while later, also if another zone has been loaded meanwhile; but not without a hero, as in the menu.</summary>
+/// <summary>
+/// Runs other events a while later, also if another zone has been loaded meanwhile; but not without a hero, as in the menu. What he would only have said is not
+/// said in another room, where nobody would know what he speaks of.
+/// </summary>
 public sealed class EventTimeDelay : GamePlayEvent
 {
     public float timeDelay;
@@ -21,6 +24,7 @@ public sealed class EventTimeDelay : GamePlayEvent
     public override void Run(object? sender)
     {
         float secondsLeft = timeDelay;
+        var room = ZoneManager.instance?.actualRoom;
         GlobalTime.onUpdate += Wait;
 
         void Wait()
@@ -29,7 +33,9 @@ public sealed class EventTimeDelay : GamePlayEvent
             if (secondsLeft > 0) return;
             GlobalTime.onUpdate -= Wait;
             if (PlayerManager.instancePlayer == null) return;
-            foreach (var it in events) it.Run(sender);
+            bool isElsewhere = ZoneManager.instance?.actualRoom != room;
+            foreach (var it in events)
+                if (!isElsewhere || !it.IsRemark) it.Run(sender);
             if (sound != null) SoundManager.Instance?.GetAudioSource()?.SetClip(sound).SetType(AudioType.SFX).Play();
         }
     }

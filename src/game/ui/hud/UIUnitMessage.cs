@@ -26,6 +26,7 @@ public sealed class UIUnitMessage : SpeechPlate
 
     SceneObject? anchor;
     Unit? speaker;
+    Room? room; // where the line was said
     Rect tail = null!;
     Vector2 shift; // from the usual place, just above the speaker's head, to the line
     Stand stand;
@@ -51,6 +52,7 @@ public sealed class UIUnitMessage : SpeechPlate
         Write(text, color, Width);
         this.anchor = anchor;
         speaker = anchor.Get<Unit>();
+        room = ZoneManager.instance?.actualRoom;
         isLastWord = speaker is { isDead: true };
         isWaiting = false;
         shownAt = Time.Now;
@@ -66,8 +68,8 @@ public sealed class UIUnitMessage : SpeechPlate
     /// <summary>Whether the line has just begun, so that the speaker's next line has to wait.</summary>
     public bool KeepsNextWaiting => Time.Now - shownAt <= 1;
 
-    /// <summary>Whether the speaker has died since he said the line, which then makes way for his last words.</summary>
-    bool IsCutShort => speaker is { isDead: true } && !isLastWord;
+    /// <summary>Whether the speaker has died since he said the line, which then makes way for his last words; or has left the room that he spoke of.</summary>
+    bool IsCutShort => speaker is { isDead: true } && !isLastWord || room != ZoneManager.instance?.actualRoom;
 
     bool IsNew => Time.Now - shownAt < NewSeconds;
 

@@ -15,7 +15,7 @@ public sealed class UIUnitMessageController : Component
 
     readonly List<UIUnitMessage> messagesPool = [];
     readonly List<Bounds> taken = [], threats = [];
-    readonly List<(string Text, Colour Colour, SceneObject Speaker)> waiting = [];
+    readonly List<(string Text, Colour Colour, SceneObject Speaker, Room? Room)> waiting = [];
 
     static UIUnitMessageController? shown;
 
@@ -31,7 +31,7 @@ public sealed class UIUnitMessageController : Component
         {
             if (old.KeepsNextWaiting)
             {
-                waiting.Add((text, color, anchor));
+                waiting.Add((text, color, anchor, ZoneManager.instance?.actualRoom));
                 return;
             }
             old.Object.Active = false;
@@ -84,11 +84,11 @@ public sealed class UIUnitMessageController : Component
     {
         for (int i = 0; i < waiting.Count; i++)
         {
-            var (text, colour, speaker) = waiting[i];
+            var (text, colour, speaker, room) = waiting[i];
             if (IsSpeaking(speaker)) continue;
             waiting.RemoveAt(i);
             i--;
-            if (speaker.Exists() && speaker.IsActiveInScene) Show(text, colour, speaker);
+            if (speaker.Exists() && speaker.IsActiveInScene && room == ZoneManager.instance?.actualRoom) Show(text, colour, speaker);
         }
     }
 
