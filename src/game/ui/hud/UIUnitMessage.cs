@@ -4,9 +4,9 @@ namespace LanternsBelow;
 public sealed class UIUnitMessage : SpeechPlate
 {
     /// <summary>Where a line stands: as seen from the speaker's face, or at the upper edge of the screen.</summary>
-    enum Stand { Above, Right, Left, Edge, Below }
+    enum Stand { Above, Right, Left, Below, Edge }
 
-    static readonly Stand[] bestFirst = [Stand.Above, Stand.Right, Stand.Left, Stand.Edge, Stand.Below];
+    static readonly Stand[] bestFirst = [Stand.Above, Stand.Right, Stand.Left, Stand.Below, Stand.Edge];
 
     const float Width = 720; // of the longest line before it breaks
     const float Lowest = 180; // above the belt
@@ -14,7 +14,7 @@ public sealed class UIUnitMessage : SpeechPlate
     const float PersonHeight = 1.7f; // tiles; for speakers without a picture
 
     static readonly Vector2 Face = new(0.8f, 0.8f); // width and height in tiles
-    const float Reach = 350; // how far below the speaker's head a line may begin; further down, it would seem to be another speaker's
+    const float Rise = 140, Reach = 350; // how far above and below the speaker's head a line may begin; further away, it would seem to be another speaker's
     const float TailMargin = 32; // how far the line's tail stays from its corners
     const float GlideSpeed = 22; // how fast the line glides to a better place: this part of the remaining way in a second
     const float SecondsInPlace = 0.8f; // until the line looks for a better place again
@@ -97,7 +97,7 @@ public sealed class UIUnitMessage : SpeechPlate
         isWaiting = false;
         plate.Offset = Canvas.Snap(head + shift);
         taken.Add(Area);
-        PointTail(head.X, face.Max.Y);
+        PointTail(head.X, face);
     }
 
     /// <summary>Moves the line at once. If the way is long, the line fades in there.</summary>
@@ -117,12 +117,24 @@ public sealed class UIUnitMessage : SpeechPlate
         return new(Canvas.FromWorld(chin - new Vector2(Face.X / 2, 0)), Canvas.FromWorld(chin + new Vector2(Face.X / 2, Face.Y)));
     }
 
-    /// <summary>Moves the tail of the plate above the speaker's head. It is hidden if the line does not stand above him.</summary>
-    void PointTail(float headX, float headY)
+    /// <summary>Moves the tail of the plate to the side where the speaker's face is. It is hidden if the line stands too far aside.</summary>
+    void PointTail(float headX, Bounds face)
     {
         float aside = headX - plate.Offset.X, half = plate.Size.X / 2;
-        tail.Object.Active = plate.Offset.Y >= headY && Math.Abs(aside) < half - Padding;
-        tail.Offset = new(Math.Clamp(aside, TailMargin - half, half - TailMargin), Canvas.Pixel);
+        bool isAbove = plate.Offset.Y >= face.Max.Y, isBelow = plate.Offset.Y + plate.Size.Y <= face.Min.Y;
+        if (isAbove || isBelow)
+        {
+            tail.Object.Active = Math.Abs(aside) < half - Padding;
+            tail.Anchor = new(0.5f, isAbove ? 0 : 1);
+            tail.Offset = new(Math.Clamp(aside, TailMargin - half, half - TailMargin), isAbove ? Canvas.Pixel : -Canvas.Pixel);
+            tail.Rotation = isAbove ? 0 : 180;
+            return;
+        }
+        bool isToTheRight = aside > 0;
+        tail.Object.Active = true;
+        tail.Anchor = new(isToTheRight ? 1 : 0, 0.5f);
+        tail.Offset = new(isToTheRight ? -Canvas.Pixel : Canvas.Pixel, 0);
+        tail.Rotation = isToTheRight ? 90 : -90;
     }
 
     Vector2? FindPlace(Vector2 head, Bounds face, List<Bounds> taken, List<Bounds> threats)
@@ -145,7 +157,7 @@ public sealed class UIUnitMessage : SpeechPlate
 
         Vector2? PlaceAt(Stand where)
         {
-            if (where == Stand.Above) return FindFree(above, Up, threats);
+            if (where == Stand.Above) return FindFree(above, Up, threats) is { } free && free.Y <= above.Y + Rise ? free : null;
             if (where == Stand.Right) return FindFree(new(face.Max.X + size.X / 2 + Padding, face.Min.Y), Stay, threats);
             if (where == Stand.Left) return FindFree(new(face.Min.X - size.X / 2 - Padding, face.Min.Y), Stay, threats);
             // begins over the head too, and goes down until it is free
@@ -160,6 +172,11 @@ public sealed class UIUnitMessage : SpeechPlate
         {
             for (int tries = 0; tries < 8; tries++)
             {
+                if (direction == Up) // there is less room beside the HUD's corners
+                {
+                    var (leftmost, rightmost) = FreeScreen.Sides(size.X, place.Y + size.Y + Canvas.Pixel);
+                    place.X = Math.Clamp(place.X, leftmost, rightmost);
+                }
                 if (Covered(AreaAt(place), taken, others, face) is not { } covered) break;
                 if (direction == Stay) return null;
                 place.Y = direction == Up ? covered.Max.Y + Canvas.Pixel : covered.Min.Y - size.Y - Canvas.Pixel;
