@@ -34,6 +34,10 @@ public sealed class EnemyMeleeParams : EnemyWeaponParams
     public AudioClip? attackSound;
 
     public float AtkSpeed => Math.Max(MinAttackSpeed, atkSpeed + Bonus(UnitStat.MeleeAtkSpeed));
+
+    /// <summary>Seconds between two blows, for the few kinds whose <see cref="atkSpeed"/> means that: what slows others makes it longer.</summary>
+    public float AtkPeriod => Math.Max(MinAttackSpeed, atkSpeed - Bonus(UnitStat.MeleeAtkSpeed));
+
     public float AtkRange => Math.Max(MinAttackRange, atkRange + Bonus(UnitStat.MeleeAtkRange));
     public float AtkBonus => Bonus(UnitStat.MeleeAtkDamage);
 }

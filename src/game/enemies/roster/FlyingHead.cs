@@ -26,12 +26,12 @@ public sealed class FlyingHead : UnitEnemy
         OnUpdate += UpdateAttack;
     }
 
-    /// <summary>Bites a near hero, at most once in AtkSpeed seconds. A glint warns the player when it is ready again.</summary>
+    /// <summary>Bites a near hero, at most once in AtkPeriod seconds. A glint warns the player when it is ready again.</summary>
     void UpdateAttack()
     {
         if (isDead) return;
         curentTime += Time.Delta;
-        if (curentTime >= meleeParams.AtkSpeed)
+        if (curentTime >= meleeParams.AtkPeriod)
         {
             curentTime = 0;
             if (!isCanAttack && IsPlayerSeen()) Glint.Show(this);

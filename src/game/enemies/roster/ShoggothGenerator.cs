@@ -56,7 +56,7 @@ public sealed class ShoggothGeneratorMelee(UnitEnemy enemy) : EnemyState(enemy)
 
     double lastAttackTime;
 
-    public override bool isCanTransition => Time.Now > lastAttackTime + enemy.meleeParams.AtkSpeed && Player is { isDead: false } && IsInMeleeRange();
+    public override bool isCanTransition => Time.Now > lastAttackTime + enemy.meleeParams.AtkPeriod && Player is { isDead: false } && IsInMeleeRange();
 
     public override void Start()
     {

@@ -150,7 +150,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
     void Strike()
     {
         if (Time.Now < nextStrikeAt || !enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
-        nextStrikeAt = Time.Now + enemy.meleeParams.AtkSpeed; // in the air it is the time between two blows, in seconds
+        nextStrikeAt = Time.Now + enemy.meleeParams.AtkPeriod;
         enemy.StrikePlayer();
     }
 }

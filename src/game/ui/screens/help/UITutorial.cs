@@ -200,7 +200,7 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
         [
             (Texts.Knife, Texts.ForWhoeverIsFarAway), (Texts.Roll, Texts.NothingTouchesYouOnTheWay), (Texts.Smoke, Texts.ForTenSecondsNobodySeesYou),
         ],
-        HeroType.Witch => [(Texts.Fire, Texts.BreaksOutAroundYou), (Texts.BeElsewhere, Texts.FiveStepsTheWayYouPoint), (Texts.Ice, Texts.HoldsWhoeverIsClose)],
+        HeroType.Witch => [(Texts.Fire, Texts.BreaksOutAroundYou), (Texts.BeElsewhere, Texts.FiveStepsTheWayYouPoint), (Texts.Ice, Texts.SlowsWhoeverIsClose)],
         HeroType.Ghoul => [(Texts.HeavyBlows, Texts.ThreeInARow), (Texts.Roll, Texts.NothingTouchesYouAndItHurts), (Texts.Roar, Texts.WhoeverIsCloseIsDazed)],
         _ => [(Texts.Throw, Texts.GrenadeOrWhateverElse), (Texts.Roll, Texts.NothingTouchesYouOnTheWay), (Texts.Punch, Texts.ForWhoeverComesTooClose)],
     };
