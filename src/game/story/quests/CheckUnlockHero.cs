@@ -20,9 +20,7 @@ public sealed class CheckUnlockHero : Component, ISavedThing
         get => isLocked ? [Locked] : [];
         set
         {
-            if (value is not [Locked]) return;
-            isLocked = true;
-            OnLock();
+            if (value is [Locked]) Lock();
         }
     }
 
@@ -31,10 +29,14 @@ public sealed class CheckUnlockHero : Component, ISavedThing
         firstPlace = Object.LocalPosition;
         if (UserProfileController.profile?.globalHeroProgress is not { } progress) return;
         if (progress.IsUnlocked(heroType)) OnUnlock();
-        else
-        {
-            isLocked = true;
-            OnLock();
-        }
+        else Lock();
+    }
+
+    void Lock()
+    {
+        isLocked = true;
+        OnLock();
+        if (Object.Active) return;
+        foreach (var chest in Object.AllBelow<Chest>(inactiveToo: true)) Room.UseUp(chest.Object); // the map was drawn before anything in the room woke
     }
 }
