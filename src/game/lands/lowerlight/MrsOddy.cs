@@ -15,6 +15,7 @@ public sealed class MrsOddy : Seller
 
     public static readonly Template Template = Sellers.Make("MrsOddy", "mrsoddy", Stock, () => new MrsOddy()).With(it =>
     {
+        it.AddChild("Hand").Add(new CircleCollider { Radius = 0.6f, IsTrigger = true }); // she can also be spoken to from where she points
         it.EnteredOnce(Later(2, Do(() =>
         {
             if (SaveRoomController.isLit && HasNews) All(Sound("effects/service_bell"), it.Says(Texts.SomethingCameInForYou)).Run(it);
