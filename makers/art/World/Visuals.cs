@@ -17,7 +17,8 @@ public static class Visuals
         new("Splash1", 6, 20, 20, 20, (x, y, t) => Splash(1, x, y, t), End: "OnHitEnd"),
         new("Splash2", 6, 20, 20, 20, (x, y, t) => Splash(2, x, y, t), End: "OnHitEnd"),
         new("Splash3", 6, 20, 20, 20, (x, y, t) => Splash(3, x, y, t), End: "OnHitEnd"),
-        new("Explosion", 13, 20, 58, 52, (x, y, t) => Blast(Palette.Flame, Palette.Felt, 44, x, y, t), End: "OnAnimationEnd"),
+        Explosion("", Palette.Flame), Explosion("Acid", Palette.Moss), Explosion("Poison", Palette.Jade), Explosion("Mental", Palette.Violet),
+        Explosion("Electrical", Palette.Eerie), Explosion("Ice", Palette.Frost),
         new("Smoke", 9, 12, 18, 24, Smoke, End: "OnAnimationEnd"),
         new("Steam", 9, 12, 18, 24, Smoke, End: "DestroyObject", Marker: (1, "OnFirstEvent")),
         new("Flame", 8, 12, 12, 26, Fire, Loops: true),
@@ -27,6 +28,9 @@ public static class Visuals
         new("EnemyTeleport", 10, 16, 20, 60, (x, y, t) => Column(Palette.Eerie, x, y, t), End: "OnAnimEnd"),
         new("TrackTile", 6, 10, 14, 10, Rune, Loops: true),
     ];
+
+    /// <param name="kind">its damage; none for the usual fire</param>
+    static Moving Explosion(string kind, Ramp fire) => new("Explosion" + kind, 13, 20, 58, 52, (x, y, t) => Blast(fire, Palette.Felt, 44, x, y, t), End: "OnAnimationEnd");
 
     /// <summary>Returns what stays on the floor: casings, and pools and spatters that the game tints; and the clouds' shadows that pass over it.</summary>
     public static IEnumerable<(string Name, Sprite Sprite)> Bits() => [("casing", Casing(4, Palette.Gold)), ("shell", Casing(5, Palette.Blood)), .. Stains(), ("clouds", Clouds()),

@@ -7,7 +7,7 @@ public static class Explosions
     public static readonly Colour Fire = new(2.4f, 1.5f, 0.7f);
 
     public static readonly Template
-        View = Make("", Colour.White),
+        View = Make(""),
         Soot = new("Effects/Soot", it =>
             it.Add(new SpriteRenderer
             {
@@ -15,9 +15,8 @@ public static class Explosions
             }));
 
     static readonly (Template view, Colour light)
-        Acid = (Make("Acid", new(0.6f, 1.6f, 0.8f)), new(1.2f, 2.2f, 0.5f)), Poison = (Make("Poison", new(0.4f, 1.4f, 2)), new(0.7f, 2, 1.2f)),
-        Mental = (Make("Mental", new(0.8f, 0.6f, 4)), new(1.6f, 0.8f, 2.4f)), Electrical = (Make("Electrical", new(0.8f, 1.5f, 5)), new(1.1f, 1.8f, 2.4f)),
-        Ice = (Make("Ice", new(0.5f, 1.3f, 4.5f)), new(0.8f, 1.7f, 2.4f));
+        Acid = (Make("Acid"), new(1.2f, 2.2f, 0.5f)), Poison = (Make("Poison"), new(0.7f, 2, 1.2f)), Mental = (Make("Mental"), new(1.6f, 0.8f, 2.4f)),
+        Electrical = (Make("Electrical"), new(1.1f, 1.8f, 2.4f)), Ice = (Make("Ice"), new(0.8f, 1.7f, 2.4f));
 
     /// <summary>The picture and the light of an explosion, in the colour of its damage.</summary>
     public static (Template view, Colour light) Of(DamageType type) => type switch
@@ -40,9 +39,6 @@ public static class Explosions
         _ => "explosion",
     });
 
-    static Template Make(string name, Colour tint) => new($"Effects/{name}Explosion", it =>
-    {
-        HitEffects.Show<BulletImpactAnimation>(it, "Explosion");
-        it.Get<SpriteRenderer>()!.Colour = tint;
-    });
+    /// <param name="kind">the damage after which its clip is called; none for the usual fire</param>
+    static Template Make(string kind) => new($"Effects/{kind}Explosion", it => HitEffects.Show<BulletImpactAnimation>(it, "Explosion" + kind));
 }
