@@ -68,7 +68,7 @@ public sealed class UIGameMessages : Component
     static readonly Vector2 startPositionBubbleScreen = new(0, -80), disablePositionBubbleScreen = new(0, -16);
 
     /// <summary>The same while another screen is open: below its panels, left of the key hints.</summary>
-    static readonly Vector2 startBelowPanels = new(-500, -1030), endBelowPanels = new(-500, -984);
+    static readonly Vector2 startBelowPanels = new(-500, -1014), endBelowPanels = new(-500, -976);
 
     static UIGameMessages? shown;
 
