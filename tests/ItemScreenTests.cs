@@ -99,7 +99,7 @@ public sealed class ItemScreenTests : FreshWorld
         foreach (string language in SpeakEachLanguage())
             foreach (var thing in ItemTable.Items)
             {
-                Pockets.allItems[^1].item = new() { data = DataBaseManager.GetItem(thing.Name) };
+                Pockets.allItems[^1].item = new() { data = DataBaseManager.GetItem(thing.Name)! };
                 label.ShowInfo(Pockets.allItems[^1]);
                 if (label.Get<Rect>()!.Area.Max.Y is var top && top > lowest) covering.Add($"{thing.Name}, {language}, by {top - lowest}");
             }

@@ -249,7 +249,7 @@ sealed partial class Script(Window window)
     {
         if (!DataBaseManager.isKeyContein(item)) throw new ArgumentException("there is no such thing"
             + Misspelling.Hint(item, ItemTable.Items.Select(it => it.Name)));
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(item) });
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(item)! });
     }
 
     static void Suffer(string effect)

@@ -106,7 +106,7 @@ sealed class Pockets
     public static List<ItemSlot> Belt(Inventory own) => own.equipmentSlots.FindAll(it => it.slotType == InventorySlotType.Belt);
 
     /// <summary>Tells whether an item heals. Chocolate does not count, since it is for the mind.</summary>
-    public static bool Heals(ItemData? item) => item is UsableItemData { heals: true } && item.Id != Chocolate;
+    public static bool Heals(ItemData? item) => item is UsableItemData food && food.Adds(UnitStat.Health) && item.Id != Chocolate;
 
     /// <summary>Tells whether an item lowers the health limit too much.</summary>
     static bool IsTooDear(ItemData? item, Inventory own) =>

@@ -1,5 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>Marks a field that nothing in the game reads, but that belongs to the public interface of its class. A test reports other unread ones.</summary>
-[AttributeUsage(AttributeTargets.Field)]
+/// <summary>Marks what nothing in the game uses, but belongs to the public interface of its class. A test reports other fields that nothing reads.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Method)]
 public sealed class UnusedButFixedAttribute : Attribute;

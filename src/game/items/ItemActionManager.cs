@@ -7,19 +7,8 @@ public static class ItemActionManager
 
     public static bool TryAddItem(LocalInventoryItem item)
     {
-        if (item.data is { isLock: true } locked) locked.Unlock();
+        if (item.data.isLock) item.data.Unlock();
         return Hero?.TryAddItem(item) ?? false;
-    }
-
-    public static void AddDebugItems()
-    {
-        foreach (string id in DebugProps.AddItems ?? [])
-            if (!DataBaseManager.isKeyContein(id)) Log.Error($"Debug: item {id} is not found in database");
-            else
-            {
-                Log.Message($"Adding {DebugProps.numItemsToAdd} item(s) to inventory: {id}");
-                for (int i = 0; i < DebugProps.numItemsToAdd; i++) TryAddItem(new() { data = DataBaseManager.GetItem(id) });
-            }
     }
 
     public static void AddMoney(int amount)
@@ -30,5 +19,20 @@ public static class ItemActionManager
     public static void AddInvestigate(int amount)
     {
         if (Hero is { } hero) hero.investigate += amount;
+    }
+
+    /// <summary>For developers: gives the hero the items that the settings name.</summary>
+    public static void AddDebugItems()
+    {
+        foreach (string id in DebugProps.AddItems ?? [])
+        {
+            if (!DataBaseManager.isKeyContein(id))
+            {
+                Log.Error($"Debug: item {id} is not found in database");
+                continue;
+            }
+            Log.Message($"Adding {DebugProps.numItemsToAdd} item(s) to inventory: {id}");
+            for (int i = 0; i < DebugProps.numItemsToAdd; i++) TryAddItem(new() { data = DataBaseManager.GetItem(id)! });
+        }
     }
 }

@@ -15,7 +15,6 @@ public sealed class UsableItemData : ItemData
     public UsableItemData() : base(ItemType.UsableItem) => isStackable = isUsable = isSellable = true;
 
     public int effectsCount => effects.Length;
-    public bool heals => Adds(UnitStat.Health);
 
     public bool Adds(UnitStat stat) => AmountFor(stat) > 0;
 

@@ -6,11 +6,10 @@ public sealed partial class Inventory
     /// <returns>false if there is no free slot</returns>
     public bool TryAddItem(LocalInventoryItem inventoryItem)
     {
-        var data = inventoryItem.data!;
+        var data = inventoryItem.data;
         if (data is UsableItemData usable && TryUseAtOnce(usable)) return true;
         if (data.isStackable) return TryAddStackable(inventoryItem);
-        bool canBeWorn = !isEqualSlotType(data.slotType, InventorySlotType.None);
-        if (canBeWorn && equipmentSlots.Find(it => it.isFree && Suits(data, it)) is { } place)
+        if (CanBeWorn(data) && equipmentSlots.Find(it => it.isFree && Suits(data, it)) is { } place)
         {
             AddNewItem(inventoryItem, GetIndexOf(place));
             onEquipChange();
@@ -36,26 +35,30 @@ public sealed partial class Inventory
         return true;
     }
 
-    /// <summary>Adds one piece to the smallest pile of the same item, with equipment slots before the bag; without a pile, into a free slot.</summary>
+    /// <summary>
+    /// Adds one piece to the smallest pile of the same item, with equipment slots before the bag: whoever has several adds one after the other. Without such a
+    /// pile, all go into a free slot.
+    /// </summary>
     public bool TryAddStackable(LocalInventoryItem newItem)
     {
-        var data = newItem.data!;
-        List<ItemSlot> piles = equipmentSlots.FindAll(it => HasRoom(it) && isEqualSlotType(data.slotType, it.slotType));
-        if (piles.Count == 0) piles = bagItems.FindAll(HasRoom);
+        var data = newItem.data;
+        var piles = equipmentSlots.FindAll(it => HasPileFor(data, it) && isEqualSlotType(data.slotType, it.slotType));
+        if (piles.Count == 0) piles = bagItems.FindAll(it => HasPileFor(data, it));
         if (piles.Count > 0)
         {
             AddExistingStackable(piles);
             return true;
         }
-        var place = GetEmptySlotOfType(equipmentSlots, data.slotType);
-        if (place != null && !isEqualItemAndSlotHeroType(data.heroTypeMask, place.availableHero)) place = null;
+        var place = IsForThisHero(data) ? GetEmptySlotOfType(equipmentSlots, data.slotType) : null;
         if ((place ?? GetEmptySlotOfType(bagItems)) is not { } free) return false;
         AddNewItem(newItem, GetIndexOf(free));
         return true;
-
-        bool HasRoom(ItemSlot slot) => slot.item is { } item && item.data?.Id == data.Id && item.count < item.limitItems;
     }
 
+    /// <summary>Tells whether a slot has a pile of an item to which one more piece can be added.</summary>
+    static bool HasPileFor(ItemData data, ItemSlot slot) => slot.item is { } pile && pile.data.Id == data.Id && pile.count < pile.limitItems;
+
+    /// <summary>Adds one piece to the smallest of some piles.</summary>
     public void AddExistingStackable(List<ItemSlot> slotsWithItem)
     {
         var smallest = slotsWithItem.MinBy(it => it.item!.count)!;
@@ -70,15 +73,11 @@ public sealed partial class Inventory
     public bool TryPutItemToSlot(LocalInventoryItem item, int slot)
     {
         var place = allItems[slot];
-        if (!place.isOpen || place.slotType != InventorySlotType.None && !isEqualSlotType(item.data!.slotType, place.slotType)) return false;
-        if (!place.isOccupied)
-        {
-            AddNewItem(item, slot);
-            return true;
-        }
-        if (place.item is not { data: { isStackable: true } data } pile || data != item.data || pile.count >= data.limitItemsInPack) return false;
-        pile.count++;
-        OnStackableChange?.Invoke(slot);
+        bool isForIt = place.slotType == InventorySlotType.None || isEqualSlotType(item.data.slotType, place.slotType);
+        if (!place.isOpen || !isForIt) return false;
+        if (!place.isOccupied) AddNewItem(item, slot);
+        else if (HasPileFor(item.data, place)) AddExistingStackable([place]);
+        else return false;
         return true;
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Moves items to other slots, also of another inventory. It is always the inventory of the first slot that is called.</summary>
+/// <summary>Moves items to other slots, also of another inventory. A move is always asked of the inventory that the item leaves.</summary>
 public sealed partial class Inventory
 {
     /// <summary>Tells whether an item may go into a slot. The bag takes all items; an equipment slot takes those of its type and its hero.</summary>
@@ -9,7 +9,7 @@ public sealed partial class Inventory
         if (fromSlotInfo?.inventory == null || toSlotInfo?.inventory == null) return false;
         if (!Has(fromSlotInfo) || !Has(toSlotInfo))
         {
-            Log.Error($"Trable for equip item {(Has(fromSlotInfo) ? fromSlotInfo.slot.item?.data?.Id : fromSlotInfo.id)}");
+            Log.Error($"Trable for equip item {(Has(fromSlotInfo) ? fromSlotInfo.slot.item?.data.Id : fromSlotInfo.id)}");
             return false;
         }
         return toSlotInfo.slot.isOpen && fromSlotInfo.slot.item?.data is { } data
@@ -46,17 +46,18 @@ public sealed partial class Inventory
         InventorySlotInfo fromSlotInfo = new(fromSlot, this);
         var other = toSlotInfo.inventory;
         if (!CheckIfCanPut(fromSlotInfo, toSlotInfo) || !CheckIfCanPut(toSlotInfo, fromSlotInfo)) return false;
-        if (fromSlotInfo.slot.item is not { data: { } myData } mine || toSlotInfo.slot.item is not { data: { } theirData } theirs) return false;
-        bool isPutOn = other.IsEquipmentSlot(toSlotInfo.id), isTakenOff = IsEquipmentSlot(fromSlot) && !isPutOn;
+        LocalInventoryItem mine = fromSlotInfo.slot.item!, theirs = toSlotInfo.slot.item!;
+        bool isPutOn = other.IsEquipmentSlot(toSlotInfo.id);
+        bool isTakenOff = IsEquipmentSlot(fromSlot) && !isPutOn;
         if (isTakenOff) onEquipChange(); // before the item leaves its slot, and once more when the other one is worn
-        bool arePiles = myData.Id == theirData.Id && myData.isStackable && theirData.isStackable;
+        bool arePiles = mine.data.Id == theirs.data.Id && mine.data.isStackable;
         if (arePiles) return PutStackableItem(fromSlot, toSlotInfo);
-        bool areTwins = myData is WeaponData && myData == theirData && fromSlotInfo.isInHand != toSlotInfo.isInHand;
+        bool areTwins = AreTwins(fromSlotInfo, toSlotInfo);
         other.EmptySlot(toSlotInfo.id, fromSlotInfo, isTwinComing: areTwins);
         EmptySlot(fromSlot, toSlotInfo, isTwinComing: areTwins);
         other.AddNewItem(mine.Clone(), toSlotInfo.id);
         AddNewItem(theirs.Clone(), fromSlot);
-        if (areTwins) TakeTwin((WeaponData)myData, other);
+        if (areTwins) TakeTwin((WeaponData)mine.data, other);
         if (isTakenOff || isPutOn) onEquipChange();
         CallSelectItem(fromSlot);
         RefreshWeapons(other);
@@ -77,14 +78,26 @@ public sealed partial class Inventory
         return false;
     }
 
+    /// <summary>Tells whether an item is for the hero's body, hand or belt, and not for the bag alone.</summary>
+    static bool CanBeWorn(ItemData data) => !isEqualSlotType(data.slotType, InventorySlotType.None);
+
+    /// <summary>Tells whether an item is in a bag and the hero has a slot for it: a free one, or one whose item may go into the bag instead.</summary>
+    public bool IsCanEquipItem(ItemSlot itemSlot)
+    {
+        if (itemSlot is not { slotType: InventorySlotType.None, item.data: { isEquipable: true } data } || !CanBeWorn(data)) return false;
+        if (PlayerManager.instancePlayer?.inventory is not { } hero) return false;
+        InventorySlotInfo from = new(GetIndexOf(itemSlot), this);
+        return hero.InfosOf(hero.equipmentSlots).Exists(to => CheckIfCanPut(from, to) && (to.slot.isFree || CheckIfCanPut(to, from)));
+    }
+
     /// <summary>Equips an item from a bag, or puts an equipped one into the bag.</summary>
     /// <param name="inventory">the hero's</param>
     public bool TryEquipItem(InventorySlotInfo slotInfo, Inventory inventory)
     {
-        if (slotInfo.slot.item?.data is not { } data || isEqualSlotType(data.slotType, InventorySlotType.None)) return false;
+        if (slotInfo.slot.item?.data is not { } data || !CanBeWorn(data)) return false;
         bool isWorn = isEqualSlotType(data.slotType, slotInfo.slot.slotType);
-        var places = (isWorn ? inventory.bagItems : inventory.equipmentSlots).ConvertAll(it => new InventorySlotInfo(inventory.GetIndexOf(it), inventory));
-        if (places.Find(it => it.slot.isFree && CheckIfCanPut(slotInfo, it)) is { } free)
+        var places = inventory.InfosOf(isWorn ? inventory.bagItems : inventory.equipmentSlots).FindAll(it => CheckIfCanPut(slotInfo, it));
+        if (places.Find(it => it.slot.isFree) is { } free)
         {
             slotInfo.inventory.PutItem(slotInfo.id, free);
             return true;
@@ -92,11 +105,12 @@ public sealed partial class Inventory
         if (isWorn) return false;
         foreach (var place in places)
         {
-            if (!CheckIfCanPut(slotInfo, place) || !slotInfo.inventory.TrySwapItems(slotInfo.id, place)) continue;
-            inventory.onEquipChange();
-            inventory.RefreshCurrentWeapon();
+            if (!slotInfo.inventory.TrySwapItems(slotInfo.id, place)) continue;
+            inventory.onEquipChange(); // the exchange has told only the inventory that the item has left
             return true;
         }
         return false;
     }
+
+    List<InventorySlotInfo> InfosOf(List<ItemSlot> slots) => slots.ConvertAll(it => new InventorySlotInfo(GetIndexOf(it), this));
 }

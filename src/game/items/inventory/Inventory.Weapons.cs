@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Knows which weapon the hero holds: that in the first weapon slot. Two guns of one kind are twins: they share one WeaponData, which has the cartridges of the
-/// one in hand, and keeps those of the other.
+/// Knows which weapon the hero holds: that in the first weapon slot, or his own while the slot is empty. Another gun of the same kind is its twin: the two
+/// share one <see cref="WeaponData"/>, which has the cartridges of the gun in hand, and keeps those of the twin.
 /// </summary>
 public sealed partial class Inventory
 {
-    /// <summary>Exchanges the two weapon slots. With only one weapon, the hero holds it or has bare hands in turn.</summary>
+    /// <summary>Exchanges the two weapon slots. With only one weapon, the hero holds it and his own in turn.</summary>
     public void TrySwapWeapon()
     {
         if (weaponSlots.Count < 2) return;
@@ -41,21 +41,25 @@ public sealed partial class Inventory
         if (other != this) other.RefreshCurrentWeapon();
     }
 
-    /// <summary>Empties a slot. If the gun in hand leaves and its twin stays, the hero has the cartridges of that one from now on.</summary>
+    /// <summary>Empties a slot. If the gun in hand leaves and its twin stays, the hero has the cartridges of the twin from now on.</summary>
     /// <param name="isTwinComing">the twin comes into this slot at once, and the caller sees to the cartridges</param>
     void EmptySlot(int slot, InventorySlotInfo? to = null, bool isTwinComing = false)
     {
         bool leavesHand = new InventorySlotInfo(slot, this).isInHand && to?.slot.slotType != InventorySlotType.Weapon && !isTwinComing;
         var gun = leavesHand ? allItems[slot].item?.data as WeaponData : null;
         DeleteItem(slot);
-        if (gun != null && allItems.Exists(it => it.item?.data == gun)) gun.TakeOther();
+        if (gun != null && allItems.Exists(it => it.item?.data == gun)) gun.TakeTwin();
     }
 
-    /// <summary>Gives the hero the twin of the gun that he held. That ends the loading of the first one.</summary>
+    /// <summary>Tells whether one slot has the gun in the hero's hand, and the other its twin.</summary>
+    static bool AreTwins(InventorySlotInfo one, InventorySlotInfo other) =>
+        one.isInHand != other.isInHand && one.slot.item?.data is WeaponData gun && gun == other.slot.item?.data;
+
+    /// <summary>Gives the hero the cartridges of the twin, which has just changed places with the gun in his hand.</summary>
     void TakeTwin(WeaponData gun, Inventory other)
     {
-        OnSetWeapon(null);
-        other.OnSetWeapon(null);
-        gun.TakeOther();
+        OnSetWeapon(null); // for a moment he holds his own weapon: that ends the loading of the first gun, which would go on with the twin
+        other.OnSetWeapon(null); // either inventory may be his
+        gun.TakeTwin();
     }
 }

@@ -1,41 +1,43 @@
 namespace LanternsBelow;
 
-/// <summary>Slots and two currencies: for a hero, the storage, or the stock of a shop. The equipment slots come first, then the bag.</summary>
+/// <summary>Slots and two currencies: of a hero, of the storage, or of a shop. The equipment slots come first, then the bag.</summary>
 public sealed partial class Inventory
 {
     public delegate void ItemInstanceAction(ItemData item, int slot);
 
-    public readonly List<ItemSlot> allItems = [], equipmentSlots = [], weaponSlots = [], bagItems = [];
-    public readonly List<ItemSlot> usableItems = []; // the slots of the belt, and the special one
-
-    /// <summary>The slot for items to throw or lay; one outside the inventory if the layout has none.</summary>
-    public ItemSlot specialSlot = new();
+    // Lists of slots, also where the name says items
+    public readonly List<ItemSlot> allItems = [], equipmentSlots, weaponSlots, bagItems = [];
+    public readonly List<ItemSlot> usableItems; // the slots of the belt, and the special one
+    public readonly ItemSlot specialSlot; // for items to throw or to lay; an empty one outside the inventory if the layout has none
 
     public readonly InventorySlotsSettings invSettings;
     public readonly InventoryData inventoryData;
     public IDropInventoryItem? itemDropper;
+    public Func<ItemData, bool>? ItemUseHandler; // may refuse the use of an item
 
-    /// <summary>May refuse the use of an item.</summary>
-    public Func<ItemData, bool>? ItemUseHandler;
-
-    /// <summary>The weapon in hand, or null for bare hands.</summary>
-    public event Action<WeaponParams?> OnSetWeapon = _ => { };
-    public event Action<ItemData>? onPickUpEffect;
-    public event Action onEquipChange = () => { };
+    // With the number of the slot
     public event ItemInstanceAction? OnNewItemAdd;
-
-    /// <summary>Raised with the number of a slot.</summary>
-    public event Action<int>? onUseItem, OnStackableChange, OnItemRemove, OnItemReturn, OnSelectSlot;
+    public event Action<int>? OnStackableChange, OnItemRemove, onUseItem;
+    public event Action<int>? OnItemReturn; // a dragged item goes back to its slot
+    public event Action<int>? OnSelectSlot; // screens shall select the slot
     public event Action? OnHideSelectSlot;
-    public event Action<int>? OnChangeMoney, OnChangeInvestigate;
+
+    public event Action<int>? OnChangeMoney, OnChangeInvestigate; // with the new amount
+    public event Action<ItemData>? onPickUpEffect; // by an item that acts as soon as it is picked up
+    public event Action onEquipChange = () => { };
+    public event Action<WeaponParams?> OnSetWeapon = _ => { }; // the weapon in the hero's hand; null is his own
 
     public Inventory(IDropInventoryItem? itemDropper, InventorySlotsSettings invSettings, InventoryData inventoryData)
     {
         this.itemDropper = itemDropper;
         this.invSettings = invSettings;
         this.inventoryData = inventoryData;
-        foreach (var place in invSettings.equipSlots) AddEquipmentSlot(place);
-        int size = Math.Max(invSettings.inventorySize, inventoryData.items.Length);
+        equipmentSlots = [.. invSettings.equipSlots.Select(MakeEquipmentSlot)];
+        weaponSlots = equipmentSlots.FindAll(it => it.slotType == InventorySlotType.Weapon);
+        usableItems = equipmentSlots.FindAll(it => it.slotType is InventorySlotType.Belt or InventorySlotType.Special);
+        specialSlot = equipmentSlots.Find(it => it.slotType == InventorySlotType.Special) ?? new();
+        allItems.AddRange(equipmentSlots);
+        int size = Math.Max(invSettings.inventorySize, inventoryData.items.Length); // a storage grows when it is full, and then has more slots than its layout
         while (allItems.Count < size)
         {
             var slot = AddSlotToBag();
@@ -46,6 +48,46 @@ public sealed partial class Inventory
         FillInventory();
         RefreshCurrentWeapon();
     }
+
+    ItemSlot MakeEquipmentSlot(EquipmentSlot place) => new()
+    {
+        isOpen = place.isOpen, slotType = place.slotType, nameId = place.nameId, descriptionId = place.descriptionId, availableHero = invSettings.availableHero,
+    };
+
+    public ItemSlot AddSlotToBag()
+    {
+        ItemSlot slot = new() { isOpen = true };
+        allItems.Add(slot);
+        bagItems.Add(slot);
+        return slot;
+    }
+
+    public ItemSlot[] AddSlotsToBag(int count) => [.. Enumerable.Range(0, count).Select(_ => AddSlotToBag())];
+
+    void FillInventory()
+    {
+        money = inventoryData.money;
+        investigate = inventoryData.investigate;
+        foreach (var saved in inventoryData.items)
+        {
+            if (saved.index < 0 || saved.index >= allItems.Count)
+            {
+                Log.Warning($"There is no slot {saved.index} for {saved.amount} {saved.itemId}");
+                continue;
+            }
+            allItems[saved.index].isOpen = saved.isOpen;
+            if (saved.itemId != "" && saved.amount > 0) AddNewItem(new() { data = DataBaseManager.GetSaved(saved.itemId), count = saved.amount }, saved.index);
+        }
+    }
+
+    /// <summary>What is saved of the inventory.</summary>
+    public InventoryData getInventoryData => new()
+    {
+        money = money,
+        investigate = investigate,
+        items = [.. allItems.Select((slot, i) =>
+            new ItemInventoryData { index = i, isOpen = slot.isOpen, itemId = slot.item?.data.Id ?? "", amount = slot.item?.count ?? 0 })],
+    };
 
     public int money
     {
@@ -70,20 +112,6 @@ public sealed partial class Inventory
         }
     }
 
-    public InventoryData getInventoryData => new()
-    {
-        money = money,
-        investigate = investigate,
-        items = [.. allItems.Select((slot, i) =>
-            new ItemInventoryData
-            {
-                index = i, isOpen = slot.isOpen, itemId = slot.item?.data?.Id ?? "", amount = slot.item?.data == null ? 0 : slot.item.count,
-            })],
-    };
-
-    public static bool isEqualSlotType(int mask, InventorySlotType type) => ItemMask.IsHasLayer(mask, (int)type);
-    public static bool isEqualItemAndSlotHeroType(int maskItem, ItemHeroType maskSlot) => ItemMask.IsHasLayer(maskItem, (int)maskSlot);
-
     public int GetMoneyValue(ShopCurrency type) => type == ShopCurrency.Investigate ? investigate : money;
 
     public void SetMoneyValue(int value, ShopCurrency type)
@@ -92,26 +120,17 @@ public sealed partial class Inventory
         else money = value;
     }
 
-    public ItemSlot AddSlotToBag()
-    {
-        ItemSlot slot = new() { isOpen = true };
-        allItems.Add(slot);
-        bagItems.Add(slot);
-        return slot;
-    }
-
-    public ItemSlot[] AddSlotsToBag(int count) => [.. Enumerable.Range(0, count).Select(_ => AddSlotToBag())];
-
-    public int CountOf(ItemData data) => allItems.Sum(it => it.item is { } item && item.data?.Id == data.Id ? item.count : 0);
-
+    /// <summary>Puts an item or a pile into a slot, whatever was there.</summary>
     public void AddNewItem(LocalInventoryItem newItem, int toSlot)
     {
         allItems[toSlot].item = newItem;
-        OnNewItemAdd?.Invoke(newItem.data!, toSlot);
+        OnNewItemAdd?.Invoke(newItem.data, toSlot);
     }
 
+    [UnusedButFixed]
     public void AddNewItem(ItemData data, int count, Inventory inventory, int slot) => inventory.AddNewItem(new() { data = data, count = count }, slot);
 
+    /// <summary>Empties a slot, and does no more. <see cref="EmptySlot"/> also sees to the cartridges of a gun.</summary>
     public void DeleteItem(int fromSlot)
     {
         allItems[fromSlot].item = null;
@@ -130,55 +149,11 @@ public sealed partial class Inventory
     public void CallHideSelectItem() => OnHideSelectSlot?.Invoke();
 
     public int GetIndexOf(ItemSlot slot) => allItems.IndexOf(slot);
-    public ItemData GetItemFromSlot(int slot) => allItems[slot].item!.data!;
-    public ItemData GetItemFromSlot(InventorySlotInfo slotInfo) => slotInfo.slot.item!.data!;
     public bool IsEquipmentSlot(int slot) => slot < equipmentSlots.Count;
+    public int CountOf(ItemData data) => allItems.Sum(it => it.item is { } item && item.data.Id == data.Id ? item.count : 0);
+    [UnusedButFixed] public ItemData GetItemFromSlot(int slot) => allItems[slot].item!.data;
+    [UnusedButFixed] public ItemData GetItemFromSlot(InventorySlotInfo slotInfo) => slotInfo.slot.item!.data;
 
-    /// <summary>Tells whether the item in a slot can be used here: only in a hero's inventory, and only by his own type.</summary>
-    public bool IsCanUseItem(ItemSlot slot) =>
-        slot.item?.data is { isUsable: true } data && equipmentSlots.Count > 0
-            && isEqualItemAndSlotHeroType(data.heroTypeMask, equipmentSlots[0].availableHero);
-
-    /// <summary>Tells whether an item is in a bag and the hero has a slot for it.</summary>
-    public bool IsCanEquipItem(ItemSlot itemSlot)
-    {
-        if (itemSlot is not { slotType: InventorySlotType.None, item.data: { isEquipable: true } data }) return false;
-        if (isEqualSlotType(data.slotType, InventorySlotType.None) || PlayerManager.instancePlayer?.inventory is not { } hero) return false;
-        InventorySlotInfo from = new(GetIndexOf(itemSlot), this);
-        return hero.equipmentSlots.Exists(slot =>
-        {
-            InventorySlotInfo to = new(hero.GetIndexOf(slot), hero);
-            return hero.CheckIfCanPut(from, to) && (slot.isFree || hero.CheckIfCanPut(to, from));
-        });
-    }
-
-    void AddEquipmentSlot(EquipmentSlot place)
-    {
-        ItemSlot slot = new()
-        {
-            isOpen = place.isOpen, slotType = place.slotType, nameId = place.nameId, descriptionId = place.descriptionId,
-            availableHero = invSettings.availableHero
-        };
-        allItems.Add(slot);
-        equipmentSlots.Add(slot);
-        if (slot.slotType == InventorySlotType.Weapon) weaponSlots.Add(slot);
-        if (slot.slotType is InventorySlotType.Belt or InventorySlotType.Special) usableItems.Add(slot);
-        if (slot.slotType == InventorySlotType.Special && !allItems.Contains(specialSlot)) specialSlot = slot;
-    }
-
-    void FillInventory()
-    {
-        money = inventoryData.money;
-        investigate = inventoryData.investigate;
-        foreach (var saved in inventoryData.items)
-        {
-            if (saved.index < 0 || saved.index >= allItems.Count)
-            {
-                Log.Warning($"There is no slot {saved.index} for {saved.amount} {saved.itemId}");
-                continue;
-            }
-            allItems[saved.index].isOpen = saved.isOpen;
-            if (saved.itemId != "" && saved.amount > 0) AddNewItem(new() { data = DataBaseManager.GetSaved(saved.itemId), count = saved.amount }, saved.index);
-        }
-    }
+    public static bool isEqualSlotType(int mask, InventorySlotType type) => ItemMask.IsHasLayer(mask, (int)type);
+    public static bool isEqualItemAndSlotHeroType(int maskItem, ItemHeroType maskSlot) => ItemMask.IsHasLayer(maskItem, (int)maskSlot);
 }

@@ -4,13 +4,9 @@ namespace LanternsBelow;
 public sealed class ItemSlot
 {
     public LocalInventoryItem? item;
-
-    /// <summary>The type of items for the slot; None is a slot of the bag.</summary>
-    public InventorySlotType slotType;
-    public ItemHeroType availableHero;
-
-    /// <summary>A closed slot takes nothing.</summary>
-    public bool isOpen;
+    public InventorySlotType slotType; // of the items for it; None is a slot of the bag, which takes all
+    public ItemHeroType availableHero; // who has the slot, and can wear the items for him; in the bag it says nothing
+    public bool isOpen; // a closed slot takes nothing
     public int nameId, descriptionId;
 
     /// <summary>The picture of the hero's own weapon, which he uses while the slot is empty. Only the first slot for weapons has one.</summary>
@@ -20,8 +16,6 @@ public sealed class ItemSlot
     public bool isOccupied => item != null;
     public bool isFree => isOpen && !isOccupied;
 }
-
-public enum ItemAdditionalParams { CurrentAmmo }
 
 /// <summary>A slot, given by its number in an inventory. Items can be moved from one inventory to another.</summary>
 public sealed record InventorySlotInfo(int id, Inventory inventory)

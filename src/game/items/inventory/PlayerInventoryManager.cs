@@ -20,6 +20,18 @@ public static class PlayerInventoryManager
     public static Inventory GetCurrentStorageInventory() =>
         GetOrMake(ref storage, ref currentStoryStorageInventory, getStorageSetting, Profile?.globalHeroProgress?.storage);
 
+    static Inventory GetOrMake(ref Inventory? cached, ref StoryData? madeFor, InventorySlotsSettings layout, InventoryData? saved)
+    {
+        if (cached != null && madeFor == Story) return cached;
+        var content = Story == null ? null : saved;
+        if (content != null) madeFor = Story;
+        cached = new(itemDropper: null, layout, content ?? new());
+        return cached;
+    }
+
+    /// <summary>Drops both inventories, so that a new zone reads them from the save.</summary>
+    public static void RessetCaheAllInventory() => heroInventory = storage = null;
+
     public static void SetCurrentPlayerInventoryToUserProfile()
     {
         if (Story is { } story && heroInventory != null) story.inventory = heroInventory.getInventoryData;
@@ -40,27 +52,30 @@ public static class PlayerInventoryManager
         story.storageSaveRoom = GetCurrentStorageInventory().getInventoryData;
     }
 
-    /// <summary>Gives the hero the inventory and the storage back that he had when he last left the hub.</summary>
-    public static void LoadSaveRoomInventory()
-    {
-        if (Story is not { } story) return;
-        story.inventory = story.inventorySaveRoom;
-        if (story.storageSaveRoom.items.Length > 0) Profile!.globalHeroProgress?.storage = story.storageSaveRoom;
-    }
-
-    /// <summary>Lets the hero keep, even if he dies, what he has found and sent to the storage since he left the hub.</summary>
+    /// <summary>
+    /// Lets the hero keep, even if he dies, what he has found and sent to the storage since he left the hub. An example: he set out with 3 grenades and has 1
+    /// left, and the storage has 5 more than then. He may have sent home 2 of his own, which he gets back in his pockets if he dies; so 3 are kept.
+    /// </summary>
     static void KeepWhatWasSentHome(StoryData story, InventoryData shelves)
     {
         Inventory kept = new(itemDropper: null, getStorageSetting, story.storageSaveRoom);
         foreach (string id in shelves.items.Where(it => it.amount > 0).Select(it => it.itemId).Distinct())
         {
             int added = Count(shelves) - Count(story.storageSaveRoom);
-            int tookAlong = Math.Max(0, Count(story.inventorySaveRoom) - Count(story.inventory)); // he gets these back in his pockets if he dies
-            for (int i = 0; i < added - tookAlong; i++) Put(id, kept);
+            int ofHisOwn = Math.Max(0, Count(story.inventorySaveRoom) - Count(story.inventory));
+            for (int i = 0; i < added - ofHisOwn; i++) Put(id, kept);
 
             int Count(InventoryData where) => where.items.Where(it => it.itemId == id).Sum(it => it.amount);
         }
         story.storageSaveRoom = kept.getInventoryData;
+    }
+
+    /// <summary>Gives the hero the inventory and the storage back that he had when he last left the hub.</summary>
+    public static void LoadSaveRoomInventory()
+    {
+        if (Story is not { } story) return;
+        story.inventory = story.inventorySaveRoom;
+        if (story.storageSaveRoom.items.Length > 0) Profile!.globalHeroProgress?.storage = story.storageSaveRoom;
     }
 
     /// <summary>Removes the keys from the inventory when a zone is left, since they are of no use in the next one.</summary>
@@ -90,17 +105,5 @@ public static class PlayerInventoryManager
         if (shelves.TryAddItem(thing)) return;
         shelves.AddSlotToBag();
         shelves.TryAddItem(thing);
-    }
-
-    /// <summary>Drops both inventories, so that a new zone reads them from the save.</summary>
-    public static void RessetCaheAllInventory() => heroInventory = storage = null;
-
-    static Inventory GetOrMake(ref Inventory? cached, ref StoryData? madeFor, InventorySlotsSettings layout, InventoryData? saved)
-    {
-        if (cached != null && madeFor == Story) return cached;
-        var content = Story == null ? null : saved;
-        if (content != null) madeFor = Story;
-        cached = new(itemDropper: null, layout, content ?? new());
-        return cached;
     }
 }

@@ -14,11 +14,12 @@ public sealed class InventoryItem : PickableObject
 
     public void Initialize()
     {
-        item = new() { data = DataBaseManager.GetItem(itemId) };
-        if (item.data is WeaponData { subItemType: not WeaponType.Melee, weaponParams: var gun })
+        if (DataBaseManager.GetItem(itemId) is not { } data) return;
+        item = new() { data = data };
+        if (data is WeaponData { subItemType: not WeaponType.Melee, weaponParams: var gun })
             item.additionalParams[ItemAdditionalParams.CurrentAmmo] = gun.currentAmmoCount;
-        if (item.data is WeaponData weapon) PlayerManager.instancePlayer?.LoadHeldSprites(weapon.Id); // loads its pictures while it flies out of the chest
-        if (item.data?.icon is { } icon) Get<SpriteRenderer>()!.Sprite = icon;
+        if (data is WeaponData weapon) PlayerManager.instancePlayer?.LoadHeldSprites(weapon.Id); // loads its pictures while it flies out of the chest
+        if (data.icon is { } icon) Get<SpriteRenderer>()!.Sprite = icon;
     }
 
     protected override string? Take()

@@ -15,7 +15,7 @@ public sealed class ItemDropper : Component, IDropInventoryItem
     /// <summary>Lays down each piece by itself. Returns how many pieces could not be dropped: always 0.</summary>
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount)
     {
-        DropItems([.. Enumerable.Range(0, itemCount).Select(_ => ChestItemUtility.MakeItem(testItem.data!.Id))]);
+        DropItems([.. Enumerable.Range(0, itemCount).Select(_ => ChestItemUtility.MakeItem(testItem.data.Id))]);
         return 0;
     }
 }

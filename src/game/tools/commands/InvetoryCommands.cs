@@ -17,7 +17,7 @@ public sealed class InvetoryCommands : CommandGroup
             Log.Message(id);
             if (!DataBaseManager.isKeyContein(id)) return "This item not find in data base.";
             if (GamePlayStateManager.Inst == null) return "failed";
-            ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(id) });
+            ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(id)! });
         }
         return "successful";
     }
