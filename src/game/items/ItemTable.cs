@@ -136,9 +136,9 @@ public static class ItemTable
         item.icon = Picture(row.id);
         if (item is WeaponData weapon)
         {
-            weapon.weaponParams?.weaponImage = item.icon;
-            weapon.meleeParams?.weaponImage = item.icon;
-            weapon.GetWeaponParams().inHand = row.id;
+            var properties = weapon.GetWeaponParams();
+            properties.weaponImage = item.icon;
+            properties.inHand = row.id;
         }
         item.Reset();
         return item;

@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Fires the hero's gun, with a flash and a casing. The pause between shots is real time: it also ends while the game is paused.</summary>
+/// <summary>
+/// Fires the hero's gun, with a flash and a casing. A shot is one pull of the trigger, and has one bullet or several. The pause between shots is real time:
+/// it also ends while the game is paused.
+/// </summary>
 public class RangedWeapon : Weapon
 {
     public event Action OnShootPerform = () => { };
@@ -8,46 +11,28 @@ public class RangedWeapon : Weapon
     public event Action OnReloadEnd = () => { };
 
     public RangedWeaponParams parameters = new();
-    public bool isReloading;
 
     // The last shot. Its direction is kept as it is, as an angle, and as the nearest of the four sides
     protected Vector2 shootVectorDirection;
     protected float directionAngle;
     protected Direction4 shotDirection;
     protected Vector2 barrelEndPos; // where its flash is seen
-    protected Vector2 shotStart, shotEnd; // where the bullet begins, and where it is going to end
+    protected Vector2 shotStart, shotEnd; // where its bullets begin, and where the last of them is going to end
 
     static readonly RayHit[] near = new RayHit[16];
-    static readonly Collider[] behind = new Collider[1];
 
     readonly ObjectPoolPool<GunFire> gunFires = Pool<GunFire>(() => ShotEffects.GunFire);
     readonly ObjectPoolPool<BulletTrail> trails = Pool<BulletTrail>(() => ShotEffects.BulletTrail);
     UnitPlayer player = null!;
-    bool isCanShoot = true;
+    bool isCanShoot = true; // false in the pause after a shot
     double overdue; // seconds by which the last pause was too long, since it ends with a frame. The next one is shorter by them
+
+    // Reloading
+    public bool isReloading;
     double reloadStartTime;
     int countBeforeReload; // cartridges
 
     public float totalReloadTime => isReloading ? (float)(Time.Now - reloadStartTime) : 0;
-
-    public override bool IsCanAttack() => isCanShoot && !isReloading;
-
-    /// <param name="barrelEndPos">relative to the hero</param>
-    public void Shoot(Vector2 barrelEndPos, Vector2 shotDirection, float shotDelay = 0)
-    {
-        StartRoutine(CoolDown());
-        StartRoutine(Shot(barrelEndPos, shotDirection, shotDelay));
-    }
-
-    public void StartReload()
-    {
-        if (!isReloading && parameters.currentAmmoCount < parameters.magazineSize) Reload();
-    }
-
-    public void ForceStopReloading()
-    {
-        if (isReloading) EndReload();
-    }
 
     protected override void Wake() => player = Get<UnitPlayer>()!;
 
@@ -57,27 +42,14 @@ public class RangedWeapon : Weapon
         isCanShoot = true;
     }
 
-    protected override void Frame()
-    {
-        if (!isReloading) return;
-        float loadedPart = Math.Min(1, totalReloadTime / Math.Max(parameters.ReloadTime, Time.Step));
-        parameters.currentAmmoCount = countBeforeReload + (int)((parameters.magazineSize - countBeforeReload) * loadedPart);
-        if (loadedPart >= 1) EndReload();
-    }
+    public override bool IsCanAttack() => isCanShoot && !isReloading;
 
-    protected virtual void Reload()
+    /// <param name="barrelEndPos">relative to the hero</param>
+    /// <param name="shotDelay">seconds until the bullets leave</param>
+    public void Shoot(Vector2 barrelEndPos, Vector2 shotDirection, float shotDelay = 0)
     {
-        isReloading = true;
-        reloadStartTime = Time.Now;
-        countBeforeReload = parameters.currentAmmoCount;
-        player.unitSfx?.PlaySound(parameters.reloadSounds);
-        OnReloadStart();
-    }
-
-    void EndReload()
-    {
-        isReloading = false;
-        OnReloadEnd();
+        StartRoutine(CoolDown());
+        StartRoutine(Shot(barrelEndPos, shotDirection, shotDelay));
     }
 
     IEnumerator<Wait> CoolDown()
@@ -103,7 +75,7 @@ public class RangedWeapon : Weapon
         shotStart = FindStart();
         if (parameters.projectileAmount == 1) SpawnBullet();
         else SpawnBullets();
-        Recoil();
+        Recoil.Feel(player, shootVectorDirection, parameters.allDamage.Sum(it => it.value + parameters.AtkBonus));
         VisualizeShot();
         player.unitSfx?.PlaySound(parameters.shootSounds);
         if (parameters.shellTemplate != null) Shell.Eject(parameters.shellTemplate, Position, shotDirection);
@@ -115,9 +87,9 @@ public class RangedWeapon : Weapon
     Vector2 FindStart()
     {
         var chest = Position + UnitParts.Chest;
-        var kind = parameters.bulletTemplate!.Prototype;
-        if (kind.Get<CircleSpawnBullet>() != null) return chest; // a ring of shots begins around the hero
-        if (kind.Get<FlamethrowerFlame>() != null) return barrelEndPos; // the flame is seen to leave the weapon, and wide enough to hit from there
+        var bullet = parameters.bulletTemplate!.Prototype;
+        if (bullet.Get<CircleSpawnBullet>() != null) return chest; // a ring of bullets begins around the hero
+        if (bullet.Get<FlamethrowerFlame>() != null) return barrelEndPos; // the flame is seen to leave the weapon, and wide enough to hit from there
         float reach = Math.Max(0, Vector2.Dot(barrelEndPos - chest, shootVectorDirection));
         int count = Physics.RayCast(chest, shootVectorDirection, reach, Layers.Enemy, near);
         for (int i = 0; i < count; i++)
@@ -125,37 +97,19 @@ public class RangedWeapon : Weapon
         return chest + shootVectorDirection * reach;
     }
 
-    /// <summary>Makes camera and gamepad feel the shot. A heavy one pushes the hero back, but not against a wall: a door there might hurt him.</summary>
-    void Recoil()
-    {
-        const float KickOfDamage = 0.015f, LeastKick = 3 * KickOfDamage, MostKick = 0.2f; // tiles that the camera moves; the first for each point of damage
-        const float VibrationOfDamage = 0.05f, MostVibration = 0.6f, VibrationTime = 0.06f;
-        const float HeavyShot = 10; // damage above which a shot pushes the hero back
-        const float ForceOfDamage = 12; // for each point above that
-        const float RoomToFall = 0.6f; // tiles that must be free behind the hero
-
-        float power = parameters.allDamage.Sum(it => it.value + parameters.AtkBonus);
-        CameraManager.Instance?.Kick(-shootVectorDirection * Math.Clamp(power * KickOfDamage, LeastKick, MostKick));
-        GlobalInputManager.Vibration(Math.Min(MostVibration, VibrationOfDamage * power), VibrationTime);
-        if (power <= HeavyShot) return;
-        bool isAtWall = Physics.OverlapCircle(Position - shootVectorDirection * RoomToFall, RoomToFall, Layers.Wall | Layers.Border, behind) > 0;
-        if (!isAtWall) player.body.AddForce(-shootVectorDirection * (power - HeavyShot) * ForceOfDamage);
-    }
-
     protected virtual void SpawnBullet()
     {
         float spread = parameters.dispersionAngle;
-        Spawn(Rng.Real(directionAngle - spread, directionAngle + spread), player.GetEffectManager()?.GetAllOnHitEffects());
+        Spawn(Rng.Real(directionAngle - spread, directionAngle + spread), player.effectsManager.GetAllOnHitEffects() ?? []);
     }
 
-    /// <summary>Fires several shots at once, spread over the angle. They share the damage.</summary>
+    /// <summary>Fires several bullets at once, spread over the angle. They share the damage.</summary>
     protected virtual void SpawnBullets()
     {
         float spread = parameters.dispersionAngle;
         int amount = parameters.projectileAmount;
-        var onHit = player.GetEffectManager()?.GetAllOnHitEffects();
-        if (onHit != null)
-            foreach (var damage in onHit) damage.value /= amount; // made anew for each shot
+        var onHit = player.effectsManager.GetAllOnHitEffects() ?? []; // made anew for each shot
+        foreach (var damage in onHit) damage.value /= amount;
         for (int i = 0; i < amount; i++)
         {
             float even = directionAngle - spread + i * 2 * spread / amount; // from one edge of the angle towards the other; then each strays by chance
@@ -163,12 +117,13 @@ public class RangedWeapon : Weapon
         }
     }
 
-    void Spawn(float angle, List<Damage>? onHit)
+    /// <param name="onHit">the damage that the hero's clothes add to each bullet</param>
+    void Spawn(float angle, List<Damage> onHit)
     {
         int amount = parameters.projectileAmount;
         List<Damage> damages = [];
         foreach (var damage in parameters.allDamage) damages.Add(damage.With(DamageMethod.Ranged, Math.Max(0, (damage.value + parameters.AtkBonus) / amount)));
-        if (onHit != null) damages.AddRange(onHit);
+        damages.AddRange(onHit);
         var bullet = Bullet.Launch(parameters.bulletTemplate!, shotStart, angle);
         if (bullet is FlamethrowerFlame flame) flame.shooter = player.mainSprite;
         bullet.Initialize(parameters.projectileSpeed, parameters.ShotRange, damages, parameters.specialEffects, amount);
@@ -186,9 +141,6 @@ public class RangedWeapon : Weapon
         trail.Init(end, AngleHelper.DegreeToVector(angle), shotDirection, Vector2.Distance(shotStart, end) / parameters.projectileSpeed, trails);
     }
 
-    static ObjectPoolPool<T> Pool<T>(Func<Template> template) where T : Component =>
-        new(() => template().Instantiate<T>(parent: ZoneManager.instance!.gunEffectsContainer), 100);
-
     protected virtual void VisualizeShot()
     {
         if (parameters.gunFireTemplate == null) return;
@@ -196,5 +148,42 @@ public class RangedWeapon : Weapon
         fire.Position = GunFire.FindMuzzle(player.mainSprite) ?? barrelEndPos; // the hero may have moved since the player shot
         fire.Object.LocalRotation = parameters.dontRotateGunFire ? 0 : directionAngle;
         fire.Init(player.mainSprite.Order + (shotDirection == Direction4.Up ? -1 : 1), gunFires, player.mainSprite);
+    }
+
+    static ObjectPoolPool<T> Pool<T>(Func<Template> template) where T : Component =>
+        new(() => template().Instantiate<T>(parent: ZoneManager.instance!.gunEffectsContainer), 100);
+
+    public void StartReload()
+    {
+        if (!isReloading && parameters.currentAmmoCount < parameters.magazineSize) Reload();
+    }
+
+    protected virtual void Reload()
+    {
+        isReloading = true;
+        reloadStartTime = Time.Now;
+        countBeforeReload = parameters.currentAmmoCount;
+        player.unitSfx?.PlaySound(parameters.reloadSounds);
+        OnReloadStart();
+    }
+
+    protected override void Frame()
+    {
+        if (!isReloading) return;
+        float loadedPart = Math.Min(1, totalReloadTime / Math.Max(parameters.ReloadTime, Time.Step));
+        parameters.currentAmmoCount = countBeforeReload + (int)((parameters.magazineSize - countBeforeReload) * loadedPart);
+        if (loadedPart >= 1) EndReload();
+    }
+
+    /// <summary>Ends the reloading early. The cartridges that are loaded already stay in the magazine.</summary>
+    public void ForceStopReloading()
+    {
+        if (isReloading) EndReload();
+    }
+
+    void EndReload()
+    {
+        isReloading = false;
+        OnReloadEnd();
     }
 }

@@ -6,6 +6,14 @@ namespace LanternsBelow;
 /// </summary>
 public abstract class WeaponParams
 {
+    public List<Damage> allDamage = [];
+    public List<EffectContainer> specialEffects = []; // on those whom it hits
+    public float atkSpeed; // shots or blows a second
+    public Sprite? weaponImage; // for the battle screen
+
+    /// <summary>The name of the weapon's pictures in a hand. Null for the heroes' own weapons, which are drawn in their clips.</summary>
+    public string? inHand;
+
     /// <summary>PERF: a weak reference, since items outlive their zone, and would keep the hero and all of the zone in memory.</summary>
     WeakReference<UnitStatsManager>? wielder;
 
@@ -13,16 +21,13 @@ public abstract class WeaponParams
 
     public void Initialize(UnitStatsManager stats) => wielder = new(stats);
 
-    /// <summary>The name of the weapon's pictures in a hand. Null for the heroes' own weapons, which are drawn in their clips.</summary>
-    public string? inHand;
-
     protected float Bonus(UnitStat stat) => playerStats?.GetStatTotalValue(stat) ?? 0;
 }
 
 /// <summary>What a gun does when the player tries to shoot while it is being loaded: <see cref="Single"/> clicks, <see cref="Full"/> is silent.</summary>
 public enum ReloadType { Single, Full }
 
-/// <summary>The properties of a gun, and its ammunition.</summary>
+/// <summary>The properties of a gun, and its ammunition. A shot is one pull of the trigger.</summary>
 public sealed class RangedWeaponParams : WeaponParams
 {
     /// <summary>Tiles. Items may shorten the range, but not below this.</summary>
@@ -31,25 +36,23 @@ public sealed class RangedWeaponParams : WeaponParams
     /// <summary>Shots a second. Two items that slow a gun down could otherwise stop it for ever, or even let it fire in every frame.</summary>
     const float LeastAtkSpeed = 0.5f;
 
-    public ReloadType reloadType;
-    public List<Damage> allDamage = [];
-    public List<EffectContainer> specialEffects = [];
-
-    public float projectileSpeed; // tiles a second; shots faster than 15 cannot be dodged
-    public int projectileAmount; // in one shot
-    public float shotRange; // tiles
-    public float atkSpeed; // shots a second
-    public float reloadTime; // seconds
+    public Template? bulletTemplate;
+    public int projectileAmount; // bullets of one shot
+    public float projectileSpeed; // tiles a second; bullets faster than 15 cannot be dodged
     public float dispersionAngle; // degrees to each side of the aim
-    public int magazineSize, currentAmmoCount;
+    public float shotRange; // tiles
     public bool hasFixedRange; // whether items do not change the range, as with flames and saws
 
-    public Template? bulletTemplate, gunFireTemplate = ShotEffects.GunFire, shellTemplate;
+    public int magazineSize, currentAmmoCount; // cartridges
+    public float reloadTime; // seconds
+    public ReloadType reloadType;
+
+    public Template? gunFireTemplate = ShotEffects.GunFire, shellTemplate;
     public bool dontRotateGunFire;
     public AudioClip[] shootSounds = [], reloadSounds = [];
     public AudioClip? emptySound;
-    public Sprite? viewAmmo, weaponImage;
-    public Vector2 sizeViewAmmo = new(20, 48); // the size of a cartridge on the battle screen
+    public Sprite? viewAmmo; // a cartridge on the battle screen; null for a common one
+    public Vector2 sizeViewAmmo = new(20, 48); // its size there
 
     public float ShotRange => hasFixedRange ? shotRange : Math.Max(LeastRange, shotRange + Bonus(UnitStat.RangedAtkRange));
     public float AtkSpeed => Math.Max(LeastAtkSpeed, atkSpeed + Bonus(UnitStat.RangedAtkSpeed));
@@ -60,12 +63,9 @@ public sealed class RangedWeaponParams : WeaponParams
 /// <summary>The properties of a melee weapon. It hits everything between its least and its greatest range.</summary>
 public sealed class PlayerMeleeParams : WeaponParams
 {
-    public List<Damage> allDamage = [];
-    public List<EffectContainer> specialEffects = [];
-    public float atkSpeed; // blows a second
-    public float minAtkRange, atkRange, hitRadius; // tiles
+    public float minAtkRange, atkRange; // tiles from the hero
+    public float hitRadius; // tiles to each side
     public float energyCost;
-    public Sprite? weaponImage;
     public AudioClip[] meleeSounds = [];
 
     public float AtkSpeed => atkSpeed + Bonus(UnitStat.MeleeAtkSpeed);
