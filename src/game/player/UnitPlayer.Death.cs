@@ -104,13 +104,6 @@ public abstract partial class UnitPlayer
         deadCollider?.Active = false;
     }
 
-    public void RestoreSaveMind()
-    {
-        if (StoryController.currentStory is not { } story) return;
-        playerStatsManager.SetStatValue(UnitStat.Mind, Math.Clamp(story.heroData.mind, 1, 99999));
-        playerStatsManager.mind.Refresh();
-    }
-
     public void CheckMadnessSoundEffect(float mindValue)
     {
         if (CameraManager.Instance is not { IsInit: true } camera) return;
