@@ -19,7 +19,7 @@ public static class DataBaseManager
     public static ItemData? GetItem(string itemName)
     {
         if (itemDataBase.GetValueOrDefault(itemName) is { } item) return item;
-        Log.Error($"Предмета {itemName} не существует. Возможно ошибка в имени.");
+        Log.Error($"Предмета {itemName} не существует. Возможно ошибка в имени."); // there is no such item; perhaps the name is misspelt
         return null;
     }
 

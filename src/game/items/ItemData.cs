@@ -12,19 +12,23 @@ public enum QuestItemType { Key, PassKey, InventoryQuest }
 public abstract class ItemData(ItemType type) : DataAsset
 {
     public Sprite? icon;
-    public int nameId, descriptionId;
-
-    /// <summary>Whether the item has to be unlocked before it can be found.</summary>
-    public bool isLock;
+    public int nameId, descriptionId; // numbers of texts
     public bool isStackable, isUsable, isSellable, isEquipable;
-    public int limitItemsInPack = 1, moneySellValue, investigateSellValue;
+    public int limitItemsInPack = 1; // pieces in one slot
+    public int moneySellValue, investigateSellValue; // what it is worth in the two currencies
 
     /// <summary>Bits by the numbers of <see cref="ItemHeroType"/> and <see cref="InventorySlotType"/>; see <see cref="ItemMask"/>.</summary>
     public int heroTypeMask, slotType;
 
     public ItemType Type { get; protected set; } = type;
 
+    /// <summary>Whether the item has to be unlocked before it can be found.</summary>
+    public bool isLock;
+
+    /// <summary>Whether it still has to be unlocked.</summary>
     public bool isLocked => isLock && !isFound && GameAchievemntsController.data.GetIntValue(Id) == 0;
+
+    public void Unlock() => GameAchievemntsController.data.SetIntValue(Id, 1);
 
     /// <summary>Whether any hero has found the item, in any story.</summary>
     public bool isFound
@@ -34,12 +38,11 @@ public abstract class ItemData(ItemType type) : DataAsset
     }
 
     /// <summary>The number of the item's kind within its type.</summary>
-    public virtual int GetSubDataMaskValue() => 0;
+    [UnusedButFixed] public virtual int GetSubDataMaskValue() => 0;
 
     /// <summary>Resets what a zone has changed, such as ammunition.</summary>
     public virtual void Reset() { }
 
-    public void Unlock() => GameAchievemntsController.data.SetIntValue(Id, 1);
     public int GetSellValue(ShopCurrency type) => type == ShopCurrency.Investigate ? investigateSellValue : moneySellValue;
 }
 

@@ -4,8 +4,9 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Reads the column "weapon" of the items table, such as "d=4Ph s=2.2 r=9". d: damage and the first letters of its type, s: shots or blows a second,
-/// r: range in tiles, for blades from-to, v: speed of a shot in tiles a second, a: spread in degrees, x: pieces of a shot, m: shots until a reload,
-/// l: seconds of a reload, full: one reload fills the magazine, w: width of a blow in tiles, e: energy of a blow, b: a special kind of shot, o: its own sound.
+/// r: range in tiles, for blades from-to, x: bullets of a shot, v: their speed in tiles a second, a: their spread in degrees, b: a special kind of them,
+/// m: shots until a reload, l: seconds of a reload, full or single: its <see cref="ReloadType"/>, w: width of a blow in tiles, e: energy of a blow,
+/// o: the weapon's own sound.
 /// </summary>
 static class ItemWeapons
 {
@@ -21,42 +22,40 @@ static class ItemWeapons
         return item;
     }
 
-    /// <summary>Makes a gun from its words. Used also for the heroes' own weapons.</summary>
+    // The heroes' own weapons are written in the same words
     public static RangedWeaponParams MakeGun(WeaponType type, string weapon) => MakeGun(type, Words(weapon), []);
     public static PlayerMeleeParams MakeBlade(string weapon) => MakeBlade(Words(weapon), []);
 
     public static RangedWeaponParams MakeGun(WeaponType type, Dictionary<string, string> words, List<EffectContainer> onTarget)
     {
         var damage = DamageOf(words);
-        int pieces = (int)Number(words, "x", 1), magazine = (int)Number(words, "m");
-        bool isPowder = type == WeaponType.Firearm && damage.type == DamageType.Physical;
-        bool isFlame = words.GetValueOrDefault("b") == "flame";
-        bool hasShells = isPowder && !isFlame;
-        var shell = pieces > 1 ? Shells.Shotgun : Shells.Revolver;
-        string sound;
-        string? cartridge = null; // its picture on the battle screen, if it is not a common one
-        if (!isPowder)
+        int bullets = (int)Number(words, "x", 1);
+        int magazine = (int)Number(words, "m");
+        float range = Number(words, "r");
+        float speed = Number(words, "v");
+        string kind = words.GetValueOrDefault("b", "");
+        bool isFlame = kind == "flame"; // or a saw, which works like one
+        bool hasPowder = type == WeaponType.Firearm && damage.type == DamageType.Physical;
+        bool hasShells = hasPowder && !isFlame;
+        var (sound, cartridge) = hasPowder switch // the cartridge is its picture on the battle screen, if that is not a common one
         {
-            sound = SoundOf(damage.type);
-            cartridge = "shot_" + damage.type.ToString().ToLowerInvariant();
-        }
-        else if (pieces > 1)
-        {
-            sound = "shotgun";
-            cartridge = "shot_shell";
-        }
-        else sound = Number(words, "r") > PistolRange ? "rifle" : "pistol";
+            false => (SoundOf(damage.type), "shot_" + damage.type.ToString().ToLowerInvariant()),
+            true when bullets > 1 => ("shotgun", "shot_shell"),
+            true => (range > PistolRange ? "rifle" : "pistol", null),
+        };
         var (reloadSound, emptySound) = type == WeaponType.Magic ? ("gather", "spent") : ("reload", "gun_empty");
         return new()
         {
-            allDamage = [damage], specialEffects = onTarget, atkSpeed = Number(words, "s"), projectileAmount = pieces, dispersionAngle = Number(words, "a"),
-            shotRange = Number(words, "r"), hasFixedRange = isFlame, projectileSpeed = Number(words, "v"), magazineSize = magazine, currentAmmoCount = magazine,
+            allDamage = [damage], specialEffects = onTarget, atkSpeed = Number(words, "s"),
+            bulletTemplate = Bullets.ForGun(damage.type, type, bullets, speed, kind),
+            projectileAmount = bullets, projectileSpeed = speed, dispersionAngle = Number(words, "a"), shotRange = range, hasFixedRange = isFlame,
+            magazineSize = magazine, currentAmmoCount = magazine,
             reloadTime = Number(words, "l"), reloadType = words.ContainsKey("full") ? ReloadType.Full : ReloadType.Single,
-            bulletTemplate = Bullets.ForGun(damage.type, type, pieces, Number(words, "v"), words.GetValueOrDefault("b", "")),
-            viewAmmo = cartridge == null ? null : Panels.Piece(cartridge),
-            shellTemplate = hasShells ? shell : null,
             gunFireTemplate = hasShells ? ShotEffects.GunFire : null,
-            shootSounds = AudioClip.LoadTakes("effects/" + words.GetValueOrDefault("o", sound)), reloadSounds = AudioClip.LoadTakes("effects/" + reloadSound),
+            shellTemplate = !hasShells ? null : bullets > 1 ? Shells.Shotgun : Shells.Revolver,
+            viewAmmo = cartridge == null ? null : Panels.Piece(cartridge),
+            shootSounds = AudioClip.LoadTakes("effects/" + words.GetValueOrDefault("o", sound)),
+            reloadSounds = AudioClip.LoadTakes("effects/" + reloadSound),
             emptySound = AudioClip.Load($"effects/{emptySound}_1"),
         };
     }

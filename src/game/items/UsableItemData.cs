@@ -7,7 +7,8 @@ public sealed class UsableItemData : ItemData
 
     /// <summary>Events that run when the item is used; or, with <see cref="isUsePickUpGameplayEvents"/>, as soon as it is found: then it is not kept.</summary>
     public List<GamePlayEvent> events = [];
-    public bool isUsePickUpGameplayEvents, isNotDestroyOfUse;
+    public bool isUsePickUpGameplayEvents;
+    public bool isNotDestroyOfUse; // using the item does not use it up
 
     /// <summary>The text that the hero says when he uses it; 0 for none.</summary>
     public int bubbleTextID;

@@ -1,33 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>The lasting injuries of one hero, one of which he may get from a heavy loss of health.</summary>
-public sealed class TraumaContainer
-{
-    public HeroType heroType;
-    public int minDamageThreshold; // the least percentage of the health limit that must be lost at once for an injury
-    public int traumaChance; // the percentage of such losses that leave an injury
-    public List<GlobalEffectsContainer> traumaEffects = [];
-}
-
-/// <summary>The lasting injuries of all heroes.</summary>
-public sealed class PlayerTraumaHelper : DataAsset
-{
-    public static readonly Asset<PlayerTraumaHelper> Asset = new("Heroes/PlayerTraumaManager", () => new()
-    {
-        traumaSettings =
-        [
-            .. Heroes.All.Select(hero => new TraumaContainer
-            {
-                heroType = hero, minDamageThreshold = 33, traumaChance = 20,
-                traumaEffects = [GlobalBundles.Get(GlobalEffectName.BrokenLeg), GlobalBundles.Get(GlobalEffectName.BrokenArm),
-                    GlobalBundles.Get(GlobalEffectName.InnerBleeding)],
-            }),
-        ],
-    });
-
-    public List<TraumaContainer> traumaSettings = [];
-}
-
 /// <summary>The stats of a hero. Only he has a mind, a cause of death and lasting injuries.</summary>
 public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<DamageResist> baseDamageResists, UnitPlayer playerHero)
     : UnitStatsManager(basePlayerStats, baseDamageResists)
@@ -36,7 +8,7 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
 
     bool IsSafe => playerHero.IsInvulnerable() || UnitPlayer.debugInvulnerability || DebugProps.DebugInvulnerability;
 
-    public float GetStatBaseValue(UnitStat stat) => basePlayerStats?.GetValueOfType(stat) ?? 0;
+    public float GetStatBaseValue(UnitStat stat) => basePlayerStats!.GetValueOfType(stat);
 
     /// <summary>Hurts the hero; the value is negative.</summary>
     public override void ResolveGetDamage(DamageType type, DamageMethod method, float value)
@@ -48,7 +20,8 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
         }
         if (value == 0) return; // PERF: lasting damage is 0 in most frames
         float felt = GetDamageValueUsingResists(type, method, value);
-        if (felt == 0 || playerHero.isDead || UnitPlayer.IsAtTruce) return; // no harm was felt, so the cause of death stays what it was
+        bool isHurt = felt != 0 && !playerHero.isDead && !UnitPlayer.IsAtTruce;
+        if (!isHurt) return; // the cause of death stays what it was
         reasonDeath = new(type);
         if (type == DamageType.Mental) ChangeMindValue(felt);
         else if (!IsSafe) LoseHealth(felt);
