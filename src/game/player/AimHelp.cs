@@ -18,7 +18,7 @@ static class AimHelp
         if (GlobalInputManager.HasMouse || ZoneManager.instance?.actualRoom is not { } room) return way;
         var best = way;
         float least = float.MaxValue;
-        foreach (var enemy in room.Object.AllBelow<UnitEnemy>()) // room.enemyList lacks nests and the arms of masters
+        foreach (var enemy in room.Object.AllBelow<UnitEnemy>()) // room.enemyList lacks nests and the arms of bosses
         {
             if (enemy.isDead || enemy.monsterRole == EnemyRole.NPC || !enemy.damageReciever.Enabled) continue;
             var to = enemy.damageReciever.Bounds.Centre - from;

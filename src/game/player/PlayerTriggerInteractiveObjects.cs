@@ -114,7 +114,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
 
     Rank RankOf(IInteractiveItem item) => item switch
     {
-        PickableObject it when IsUnderfoot(it) && HasRoomFor(it) => Rank.Underfoot, // so that the player can select each item of a heap
+        PickableObject it when IsUnderfoot(it) && IsTakable(it) => Rank.Underfoot, // so that the player can select each item of a heap
         not PickableObject => Rank.OfRoom,
         Money or Intelligence => Rank.Money,
         InventoryItem { item.data: SellableItemData } => Rank.Trinket,
@@ -123,7 +123,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     };
 
     bool IsUnderfoot(PickableObject item) => Vector2.Distance(item.Position, player.Position) < UnderfootDistance;
-    bool HasRoomFor(PickableObject item) => item is not InventoryItem || player.inventory.bagItems.Exists(it => it.isFree);
+    bool IsTakable(PickableObject item) => item is not InventoryItem || player.inventory.bagItems.Exists(it => it.isFree);
 
     void Use()
     {

@@ -12,7 +12,8 @@ public abstract partial class UnitPlayer
     /// <summary>Turns the hero to where the player aims, if he aims at all. The picture has four sides only, but the blow goes exactly there.</summary>
     public void AimBlow(MeleeWeapon weapon)
     {
-        if (input.attack != Direction4.None || GlobalInputManager.HasMouse && input.attackVector.Length() > SpellState.MouseDeadZone)
+        bool isMouseAiming = GlobalInputManager.HasMouse && input.attackVector.Length() > SpellState.MouseDeadZone;
+        if (isMouseAiming || input.attack != Direction4.None)
         {
             attackWay = AimHelp.Bend(Position + UnitParts.Chest, input.attackVector, weapon.parameters.AtkRange);
             faceDirection = AngleHelper.Vector2Direction4(attackWay);

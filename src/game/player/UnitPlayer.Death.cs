@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>How a hero dies, how an item brings him back, and what the player notices while the mind runs out.</summary>
+/// <summary>How a hero dies, and how an item brings him back.</summary>
 public abstract partial class UnitPlayer
 {
     public event Action OnDie = () => { };
@@ -8,22 +8,15 @@ public abstract partial class UnitPlayer
     /// <summary>Raised when an item brings the hero back. The listener darkens the screen and then calls the action.</summary>
     public event Action<Action>? OnResurrect;
 
-    /// <summary>Loops that are heard while the mind is low. The last is for the lowest mind.</summary>
-    public AudioClip[] madnessSounds = [AudioClip.Load("backgrounds/slipping_1"), AudioClip.Load("backgrounds/slipping_2"),
-        AudioClip.Load("backgrounds/slipping_3")];
-
-    public int madnessSoundsTreshold = 20; // the percentage of the mind below which these loops are heard
-
     /// <summary>The collider that keeps others from walking over the dead hero.</summary>
     public SceneObject? deadCollider;
 
-    AudioSourceObject? loopingMadnessSound;
-    int currentMadnessLevel = -1;
     bool isResurrecting;
 
     public bool IsResurrecting() => isResurrecting;
     public void InvokeOnDieEvents() => OnDie();
 
+    /// <summary>Returns the number of the clip that shows a death.</summary>
     public static int GetDeathAnimation(DeathReasons reason) => reason switch
     {
         DeathReasons.Acid => 1,
@@ -102,37 +95,5 @@ public abstract partial class UnitPlayer
         mainSprite.Enabled = shadow.Enabled = true;
         body.IsKinematic = false;
         deadCollider?.Active = false;
-    }
-
-    public void CheckMadnessSoundEffect(float mindValue)
-    {
-        if (CameraManager.Instance is not { IsInit: true } camera) return;
-        float threshold = playerStatsManager.mindLimit.Value * madnessSoundsTreshold * 0.01f;
-        if (mindValue <= 0 || mindValue > threshold)
-        {
-            StopMadnessSound();
-            camera.StopAbberationsEffect();
-            return;
-        }
-        int last = madnessSounds.Length - 1;
-        float mindPerLevel = threshold / madnessSounds.Length;
-        int level = Math.Clamp(last - (int)(mindValue / mindPerLevel), 0, last); // the lower the mind, the higher the level
-        if (level == currentMadnessLevel) return;
-        PlayMadnessSound(level);
-        camera.PlayAbberationsEffect(level);
-    }
-
-    public void PlayMadnessSound(int level)
-    {
-        StopMadnessSound();
-        loopingMadnessSound = unitSfx?.PlaySound(madnessSounds[level], PlaybackType.Loop, AudioType.SFX);
-        currentMadnessLevel = level;
-    }
-
-    public void StopMadnessSound()
-    {
-        unitSfx?.StopLoopingSound(loopingMadnessSound);
-        loopingMadnessSound = null;
-        currentMadnessLevel = -1;
     }
 }

@@ -8,22 +8,10 @@ public sealed class GhoulPC : RollingHero
         health = 20, healthLimit = 20, energy = 22, energyLimit = 22, energyRegenration = 2.5f, movementSpeed = 4.8f, sight = 9,
     });
 
-    /// <summary>The wave of the Ghoul's roar, which stuns the enemies around him.</summary>
-    public static readonly Template Roar = new("Effects/GhoulRoar", it =>
-    {
-        it.Add(new Lamp { Colour = new(1.3f, 0.8f, 0.5f), Radius = 4, HasShadows = false });
-        it.Add(new Particles
-        {
-            Burst = 40, IsLooping = false, Lifetime = (0.25f, 0.45f), Speed = (5, 7), Spread = 180, Scale = (1, 2), EndScale = 0.5f,
-            Colour = new(0.95f, 0.85f, 0.65f, 0.8f), EndColour = new(0.8f, 0.5f, 0.3f, 0), Glow = 0.6f, SortingLayer = Sorting.Effects,
-        });
-        it.Add(new Shockwave { radius = 2.5f, colour = new(1.3f, 1.1f, 0.8f), effects = [() => new Stun { value = 100, duration = 1.5f }] });
-    });
-
     public static readonly Template Template = new("Heroes/Ghoul", it => it.AddHero(new GhoulPC
     {
         heroType = HeroType.Ghoul, baseStats = Stats, distanceFlip = 3, speedFlip = 9, flipShadow = it.AddFlipShadow(),
-        poolSourceObject = [.. HeroParts.Pooled, Roar],
+        poolSourceObject = [.. HeroParts.Pooled, GhoulRoar.Wave],
         // ItemWeapons explains the letters of a weapon's properties
         meleeWeapon = it.Add(HeroParts.Blade("d=5.4Ph s=1.9 r=0.3-1.25 w=0.8", "claws", "His Own Nails")),
         powerStrike = it.Add(HeroParts.Blade("d=7Ph s=4 r=0.3-1.4 w=1 e=10", "claws", "His Own Nails", push: 150)),

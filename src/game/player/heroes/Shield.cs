@@ -3,6 +3,10 @@ namespace LanternsBelow;
 /// <summary>The Professor's shield. While it is up, blows and shots cost energy instead of health, and parasites on the hero die.</summary>
 public sealed class Shield : Component
 {
+    const float FlashTime = 0.12f; // seconds
+
+    static readonly Colour Light = new(0.5f, 1.3f, 1.2f);
+
     public float decreaseEnergyRegen = 2; // energy that the hero regains less in a second while the shield is up
 
     /// <summary>Raised when the shield has stopped a hit, or a part of it.</summary>
@@ -11,53 +15,15 @@ public sealed class Shield : Component
     public AudioClip[] raiseSound = AudioClip.LoadTakes("effects/shield_up"), hitSound = AudioClip.LoadTakes("effects/hit_glass"),
         breakSound = AudioClip.LoadTakes("effects/break_glass");
 
-    const float FlashTime = 0.12f;
-
-    static readonly Colour Light = new(0.5f, 1.3f, 1.2f);
-
     UnitPlayer player = null!;
     ClipPlayer anim = null!;
     Lamp light = null!;
     SpriteRenderer sprite = null!;
     Clip raise = null!, hold = null!;
-    bool isTransitionAnim;
+    bool isTransitionAnim; // whether it is being raised or lowered
 
     public bool isActive { get; private set; }
-
-    /// <summary>False while the shield is being raised or lowered.</summary>
     public bool isCanUseShield => !isTransitionAnim;
-
-    public void ShieldUse()
-    {
-        if (isActive) ShieldDisable();
-        else ShieldEnable();
-    }
-
-    /// <summary>Pays for physical damage with energy. What the energy does not cover stays in the damage.</summary>
-    public void ResolveDamage(Damage damage)
-    {
-        if (!isActive || damage.type != DamageType.Physical) return;
-        var stats = player.playerStatsManager;
-        float paid = Math.Min(stats.energy.Value, damage.value);
-        bool isEnough = paid >= damage.value;
-        damage.value -= paid;
-        stats.ChangeEnergyValue(-paid);
-        if (paid > 0)
-        {
-            sprite.Flash = 1;
-            OnBlocked();
-        }
-        if (isEnough)
-        {
-            PlaySound(hitSound);
-            return;
-        }
-        PlaySound(breakSound);
-        ShieldDisable();
-        CameraManager.Instance?.Shake(1, time: 0.2f);
-    }
-
-    protected override void Frame() => sprite.Flash = Math.Max(0, sprite.Flash - Time.Delta / FlashTime);
 
     protected override void Wake()
     {
@@ -79,6 +45,13 @@ public sealed class Shield : Component
         ShieldDisable();
         isTransitionAnim = false;
         anim.Object.Active = false;
+    }
+
+    /// <summary>Raises the shield, or lowers it.</summary>
+    public void ShieldUse()
+    {
+        if (isActive) ShieldDisable();
+        else ShieldEnable();
     }
 
     void ShieldEnable()
@@ -107,12 +80,38 @@ public sealed class Shield : Component
         player.isKillsParasites = false;
     }
 
-    void PlaySound(AudioClip[] clips) => player.unitSfx?.PlaySound(clips);
-
     void OnTransitionAnimEnd()
     {
         isTransitionAnim = false;
         if (isActive) anim.Play(hold);
         else anim.Object.Active = false;
     }
+
+    /// <summary>Pays for physical damage with energy. What the energy does not cover stays in the damage, and lowers the shield.</summary>
+    public void ResolveDamage(Damage damage)
+    {
+        if (!isActive || damage.type != DamageType.Physical) return;
+        var stats = player.playerStatsManager;
+        float paid = Math.Min(stats.energy.Value, damage.value);
+        bool isEnough = paid >= damage.value;
+        damage.value -= paid;
+        stats.ChangeEnergyValue(-paid);
+        if (paid > 0)
+        {
+            sprite.Flash = 1;
+            OnBlocked();
+        }
+        if (isEnough)
+        {
+            PlaySound(hitSound);
+            return;
+        }
+        PlaySound(breakSound);
+        ShieldDisable();
+        CameraManager.Instance?.Shake(1, time: 0.2f);
+    }
+
+    protected override void Frame() => sprite.Flash = Math.Max(0, sprite.Flash - Time.Delta / FlashTime);
+
+    void PlaySound(AudioClip[] clips) => player.unitSfx?.PlaySound(clips);
 }

@@ -8,7 +8,8 @@ public abstract class ReleaseState(UnitPlayer player, string animation, float en
 
     static readonly AudioClip[] releaseSound = AudioClip.LoadTakes("effects/throw");
 
-    double lastTime = double.NegativeInfinity, messageLastTime = double.NegativeInfinity;
+    double lastTime = double.NegativeInfinity; // of a throw
+    double messageLastTime = double.NegativeInfinity;
 
     public override bool usesUpItem => true;
     protected bool isThrowing { get; private set; }

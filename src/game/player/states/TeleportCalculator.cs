@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>What stops a jump: a roll (Flip) passes over low things only; a teleport over everything that was put into the room.</summary>
 public enum TeleportMode { Teleport, Flip }
 
-/// <summary>Finds where a roll or a teleport ends: as far as it reaches, on the floor, and where there is room to stand.</summary>
+/// <summary>Finds where a roll or a teleport ends: as far as it reaches, on the floor, and where nothing stands.</summary>
 public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 vector, float maxDistance, float feetRadius, TeleportMode mode)
 {
     /// <summary>An obstacle on the way. The hero's feet touch it from <see cref="hitIn"/> to <see cref="hitOut"/>, in tiles from the start.</summary>
@@ -98,7 +98,7 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
         return !Array.Exists(touched[..count], it => !it.IsTrigger);
     }
 
-    /// <summary>Finds a place before this obstacle, or before an earlier one if there is no room in between.</summary>
+    /// <summary>Finds a place before this obstacle, or before an earlier one if nobody can stand in between.</summary>
     /// <param name="obstacle">its index in <see cref="met"/>, which is in the order of the way</param>
     Vector2 SearchValidPosition(int obstacle)
     {

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Throws the item in the special slot.</summary>
 public sealed class ThrowState(UnitPlayer player, float throwRange) : ReleaseState(player, "Throw", EnergyNeeded)
 {
-    const float EnergyNeeded = 5;
+    const float EnergyNeeded = 5; // for a throw, which uses none of it up
 
     Vector2 throwVector;
 

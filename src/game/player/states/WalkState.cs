@@ -8,11 +8,14 @@ public abstract class WalkState(UnitPlayer player) : UnitPlayerState(player)
     int startingFrames; // the first frames of a walk, in which the hero has not moved yet
     bool isOtherFoot;
 
+    public override void Start() => startingFrames = 2;
+
     protected void Walk(string animation, Direction4 facing)
     {
         player.moveHandler.SetVelocity(player.input.moveDirection);
         player.faceDirection = facing;
-        Show(player.moveHandler.velocity < PlayerMoveHandler.MinVelocity && startingFrames == 0 ? "Idle" : animation);
+        bool isBlocked = startingFrames == 0 && player.moveHandler.velocity < PlayerMoveHandler.MinVelocity;
+        Show(isBlocked ? "Idle" : animation);
         startingFrames = Math.Max(0, startingFrames - 1);
     }
 
@@ -25,9 +28,6 @@ public abstract class WalkState(UnitPlayer player) : UnitPlayerState(player)
         player.Play(animation, player.faceDirection);
     }
 
-    public override void Start() => startingFrames = 2;
-    public override void Finish() => player.moveHandler.SetVelocity(default);
-
     public override void SetAnimEvent(string eventName)
     {
         if (eventName != StepEvent || player.unitSfx is not { } feet) return;
@@ -35,4 +35,6 @@ public abstract class WalkState(UnitPlayer player) : UnitPlayerState(player)
         isOtherFoot = !isOtherFoot;
         if (isOtherFoot) feet.PlaySound(SoundClipType.Steps); // one sound for two steps
     }
+
+    public override void Finish() => player.moveHandler.SetVelocity(default);
 }
