@@ -6,14 +6,15 @@ public sealed partial class Inventory
     /// <summary>Tells whether an item may go into a slot. The bag takes all items; an equipment slot takes those of its type and its hero.</summary>
     public bool CheckIfCanPut(InventorySlotInfo? fromSlotInfo, InventorySlotInfo? toSlotInfo)
     {
-        if (fromSlotInfo?.inventory == null || toSlotInfo?.inventory == null) return false;
+        if (fromSlotInfo == null || toSlotInfo == null) return false;
         if (!Has(fromSlotInfo) || !Has(toSlotInfo))
         {
             Log.Error($"Trable for equip item {(Has(fromSlotInfo) ? fromSlotInfo.slot.item?.data.Id : fromSlotInfo.id)}");
             return false;
         }
-        return toSlotInfo.slot.isOpen && fromSlotInfo.slot.item?.data is { } data
-            && (!toSlotInfo.inventory.IsEquipmentSlot(toSlotInfo.id) || Suits(data, toSlotInfo.slot));
+        if (!toSlotInfo.slot.isOpen || fromSlotInfo.slot.item is not { } item) return false;
+        bool isIntoBag = !toSlotInfo.inventory.IsEquipmentSlot(toSlotInfo.id);
+        return isIntoBag || Suits(item.data, toSlotInfo.slot);
 
         static bool Has(InventorySlotInfo info) => info.id >= 0 && info.id < info.inventory.allItems.Count;
     }

@@ -29,7 +29,7 @@ public sealed partial class Inventory
     /// <summary>Tells the hero which weapon he holds.</summary>
     public void RefreshCurrentWeapon()
     {
-        var held = weaponSlots.FirstOrDefault()?.item?.data;
+        var held = weaponSlots.FirstOrDefault()?.item?.data; // an unknown item may be a weapon of another version
         if (held is null or WeaponData or UnknownItem) OnSetWeapon((held as WeaponData)?.GetWeaponParams());
         else Log.Error("Not a weapon in weapon slot");
     }
@@ -45,8 +45,9 @@ public sealed partial class Inventory
     /// <param name="isTwinComing">the twin comes into this slot at once, and the caller sees to the cartridges</param>
     void EmptySlot(int slot, InventorySlotInfo? to = null, bool isTwinComing = false)
     {
-        bool leavesHand = new InventorySlotInfo(slot, this).isInHand && to?.slot.slotType != InventorySlotType.Weapon && !isTwinComing;
-        var gun = leavesHand ? allItems[slot].item?.data as WeaponData : null;
+        bool staysReady = to?.slot.slotType == InventorySlotType.Weapon; // from the second weapon slot it comes back with its cartridges
+        bool isPutAway = new InventorySlotInfo(slot, this).isInHand && !staysReady && !isTwinComing;
+        var gun = isPutAway ? allItems[slot].item?.data as WeaponData : null;
         DeleteItem(slot);
         if (gun != null && allItems.Exists(it => it.item?.data == gun)) gun.TakeTwin();
     }

@@ -11,7 +11,7 @@ public sealed partial class Inventory
     public readonly ItemSlot specialSlot; // for items to throw or to lay; an empty one outside the inventory if the layout has none
 
     public readonly InventorySlotsSettings invSettings;
-    public readonly InventoryData inventoryData;
+    public readonly InventoryData inventoryData; // what it was made from
     public IDropInventoryItem? itemDropper;
     public Func<ItemData, bool>? ItemUseHandler; // may refuse the use of an item
 
@@ -20,7 +20,7 @@ public sealed partial class Inventory
     public event Action<int>? OnStackableChange, OnItemRemove, onUseItem;
     public event Action<int>? OnItemReturn; // a dragged item goes back to its slot
     public event Action<int>? OnSelectSlot; // screens shall select the slot
-    public event Action? OnHideSelectSlot;
+    public event Action? OnHideSelectSlot; // they shall select none
 
     public event Action<int>? OnChangeMoney, OnChangeInvestigate; // with the new amount
     public event Action<ItemData>? onPickUpEffect; // by an item that acts as soon as it is picked up

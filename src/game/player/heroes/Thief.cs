@@ -25,7 +25,7 @@ public sealed class Thief : RollingHero
     public bool isInSmoke;
 
     Routine? smokeRoutine;
-    double nextNoKnivesMsg;
+    double quietUntil; // the moment of the next such message
     UnitState enterSmokeState = null!;
 
     public void EnterSmoke()
@@ -50,8 +50,8 @@ public sealed class Thief : RollingHero
 
     public void NoKnivesMsg()
     {
-        if (Time.Now < nextNoKnivesMsg) return;
-        nextNoKnivesMsg = Time.Now + NoKnivesMsgMinTime;
+        if (Time.Now < quietUntil) return;
+        quietUntil = Time.Now + NoKnivesMsgMinTime;
         GameUIMessages.DisplayText(Texts.NoKnivesLeft, Colour.White);
     }
 

@@ -17,23 +17,20 @@ public sealed class MeleeWeapon : Weapon
     public Layer hitMask = Layers.Enemy | Layers.Item;
 
     readonly Collider[] hits = new Collider[MaxHitCollisions];
-    readonly List<Unit> struck = new(MaxHitCollisions);
-    double restEnd;
+    readonly List<Unit> struck = new(MaxHitCollisions); // by the last blow
+    double restUntil; // the pause between two blows
 
-    public override bool IsCanAttack() => Time.Now >= restEnd;
+    protected override void SwitchedOn() => restUntil = 0;
+
+    public override bool IsCanAttack() => Time.Now >= restUntil;
 
     /// <summary>Whether the pause after the last blow will be over when a blow that begins now hits.</summary>
-    public bool IsReadyToStrike => Time.Now + SecondsToStrike / parameters.AtkSpeed + Time.Step >= restEnd;
-
-    protected override void SwitchedOn() => restEnd = 0;
-
-    /// <summary>Whether the last blow has hit an enemy, and not only furniture.</summary>
-    public bool HasStruckEnemy => struck.Exists(it => it is UnitEnemy);
+    public bool IsReadyToStrike => Time.Now + SecondsToStrike / parameters.AtkSpeed + Time.Step >= restUntil;
 
     /// <summary>Hits at once, since it is called when the swing has come to its hit. Tells whether the blow has hit anything.</summary>
     public bool AttackToDirection(Vector2 way)
     {
-        restEnd = Time.Now + 1 / parameters.AtkSpeed;
+        restUntil = Time.Now + 1 / parameters.AtkSpeed;
         Get<UnitPlayer>()?.unitSfx?.PlaySound(parameters.meleeSounds);
         var nearest = Position + Height + way * parameters.minAtkRange;
         var farthest = nearest + way * Math.Max(0, parameters.AtkRange - parameters.minAtkRange);
@@ -63,4 +60,7 @@ public sealed class MeleeWeapon : Weapon
         if (Get<Unit>()?.GetEffectManager()?.GetAllOnHitEffects() is not { } onHit) return;
         foreach (var damage in onHit) unit.SetDamage(damage, this, unit.Position);
     }
+
+    /// <summary>Whether the last blow has hit an enemy, and not only furniture.</summary>
+    public bool HasStruckEnemy => struck.Exists(it => it is UnitEnemy);
 }
