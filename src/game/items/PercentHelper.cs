@@ -1,51 +1,22 @@
 namespace LanternsBelow;
 
-/// <summary>An entry of a list whose percentages make up 100.</summary>
-public class ListPoint
-{
-    public int probability;
-}
-
-/// <summary>An item that may be drawn from a list.</summary>
-public sealed class PickableItemListPosition : ListPoint
-{
-    public ItemData? item;
-}
-
-/// <summary>A template that may be drawn from a list.</summary>
-public sealed class SceneObjectListPosition : ListPoint
-{
-    public Template? item;
-}
-
-/// <summary>Several items, one of which may be found: with the probability of the group, in percent.</summary>
-public sealed class PickableItemGroup
-{
-    public int probability = 100;
-    public PickableItemListPosition[] items = [];
-
-    int[] savedPercents = [];
-
-    /// <summary>Makes the percentages add up to 100; to be called after each change. The changed entry keeps its own, the others are adjusted.</summary>
-    public void AdjustGroup()
-    {
-        if (items.Length == 1) items[0].probability = 100;
-        else if (items.Length != savedPercents.Length) PercentHelper.AdjustItems(items);
-        else
-        {
-            int changed = 0;
-            while (changed < items.Length && items[changed].probability == savedPercents[changed]) changed++;
-            if (changed < items.Length) PercentHelper.AdjustItemsExcept(items, changed);
-        }
-        savedPercents = [.. items.Select(it => it.probability)];
-    }
-}
-
 /// <summary>Chooses entries by their percentages, and makes these add up to 100.</summary>
 public static class PercentHelper
 {
     public static ItemData? GetRandomItem(PickableItemListPosition[] items) => Pick(items)?.item;
     public static Template? GetRandomObject(SceneObjectListPosition[] items) => Pick(items)?.item;
+
+    static T? Pick<T>(T[] items) where T : ListPoint
+    {
+        if (items.Length == 0) return null;
+        int draw = Rng.Int(1, 101);
+        foreach (var it in items)
+        {
+            draw -= it.probability;
+            if (draw <= 0) return it;
+        }
+        return null;
+    }
 
     /// <summary>Spreads the difference to 100 over all entries, in proportion to how far each can change.</summary>
     public static void AdjustItems(ListPoint[]? items)
@@ -77,6 +48,7 @@ public static class PercentHelper
     }
 
     /// <summary>Spreads a number of chests over their kinds.</summary>
+    /// <param name="procents">the kinds, which are told their amounts</param>
     public static void GetChestDataOfPrecents(List<ZoneChestData> procents, int amountChests)
     {
         foreach (var it in procents)
@@ -105,17 +77,5 @@ public static class PercentHelper
             procents.Clear();
             procents.AddRange(sorted);
         }
-    }
-
-    static T? Pick<T>(T[] items) where T : ListPoint
-    {
-        if (items.Length == 0) return null;
-        int draw = Rng.Int(1, 101);
-        foreach (var it in items)
-        {
-            draw -= it.probability;
-            if (draw <= 0) return it;
-        }
-        return null;
     }
 }

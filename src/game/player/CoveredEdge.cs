@@ -7,8 +7,7 @@ public sealed class CoveredEdge : Component
     const float LeastInACrowd = 0.35f; // the least opacity in a crowd, where the hero may have the colours of the enemies or of the floor
 
     static readonly Colour Bright = new(1, 0.95f, 0.75f);
-    /// <summary>The corners of the hero's figure, relative to his feet.</summary>
-    static readonly Vector2 Min = new(-0.35f, 0.1f), Max = new(0.35f, 1.4f);
+    static readonly Vector2 Min = new(-0.35f, 0.1f), Max = new(0.35f, 1.4f); // the corners of the hero's figure, relative to his feet
 
     UnitPlayer hero = null!;
 

@@ -22,9 +22,9 @@ public abstract partial class UnitPlayer
         try
         {
             foreach (var bundle in StoryController.currentStory?.caseData.zoneList.globalState.currentGlobalEffects ?? [])
-                if (bundle.name != GlobalEffectName.Smoke) effectsManager.SetEffect(bundle.GetCopy());
+                if (bundle.name != GlobalEffectName.Smoke) effectsManager.SetEffect(bundle.GetCopy()); // smoke stays where it was thrown
         }
-        catch (Exception e)
+        catch (Exception e) // whatever the save holds, the zone must begin
         {
             Log.Error("ERROR : fail add global effect of save data");
             Log.Exception(e);

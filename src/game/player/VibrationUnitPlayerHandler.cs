@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>Makes the gamepad vibrate when the hero loses much health at once.</summary>
 public sealed class VibrationUnitPlayerHandler : Component
 {
-    const float LeastStrength = 0.21f;
+    const float LeastStrength = 0.21f; // a weaker one is not felt
+
     public float damageLimit = 5; // the loss of health that is felt at full strength
     public float timeVibration = 0.15f; // seconds
 

@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public sealed class SafeRoomEscape : SpecialEffect
 {
     const float TimeUntilFadeIn = 0.5f; // seconds
-    const float MostTime = 3; // seconds
+    const float MostTime = 3; // seconds, after which the escape has failed
 
     UnitPlayer? player;
     Colour spriteColor;

@@ -21,7 +21,7 @@ public sealed class GhoulPC : RollingHero
 
     public MeleeWeapon powerStrike = null!;
     public SceneObject flipDamageArea = null!;
-    public int powStkAnimCycles = 3;
+    public int powStkAnimCycles = 3; // blows of a power strike
     public float powStkPushPlayer = 400; // the force that throws him forward
     public float roarEnergyCost = 5;
     public float roarTime = 0.5f; // seconds
@@ -73,7 +73,7 @@ public sealed class GhoulPC : RollingHero
     }
 }
 
-/// <summary>Strikes with one hand, then the other. The strong version has three blows, and nothing hurts the Ghoul meanwhile.</summary>
+/// <summary>Strikes with one hand, then the other. The power strike has three blows, and nothing hurts the Ghoul meanwhile.</summary>
 public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
 {
     int handIdx, animCyclesCounter;
@@ -97,7 +97,7 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
     public override void Start()
     {
         base.Start();
-        isPowerStrike = isSelected; // this ability's key gives the strong version, an attack key the usual one
+        isPowerStrike = isSelected; // by this ability's key; an attack key gives a common blow
         animCyclesCounter = 0;
         isDrawingBack = true;
         Spend(weapon.parameters.energyCost);
@@ -140,7 +140,7 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
         ghoul.unhurtBy.Set(this, false);
     }
 
-    /// <summary>Plays the clip of the next blow: 0 and 1 for the two hands, 2 and 3 for their strong blows.</summary>
+    /// <summary>Plays the clip of the next blow: 0 and 1 for the two hands, 2 and 3 for them in a power strike.</summary>
     void Swing()
     {
         ghoul.FlipLeftOrRight(ghoul.lastAttackDirection);

@@ -18,10 +18,10 @@ public sealed class Thief : RollingHero
 
     const float NoKnivesMsgMinTime = 3; // seconds between two messages
 
-    public float throwCost, smokeCost;
+    public float throwCost, smokeCost; // energy
     public float smokeAnimTime = 2; // seconds
-    public float smokeAlpha = 0.5f;
     public int smokeDuration = 10; // seconds
+    public float smokeAlpha = 0.5f; // of her picture meanwhile
     public bool isInSmoke;
 
     Routine? smokeRoutine;
@@ -138,8 +138,7 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
 
     readonly MuzzlePoints hand = new(thief, "Throw", "OnThrow");
     Vector2 throwVector;
-    ThiefKnife? knife;
-    Template? thrown;
+    Template? knife;
     bool isThrowing;
 
     bool isLoaded => thief.inventory.specialSlot.item?.data is SpecialItemData;
@@ -160,9 +159,7 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
 
     public override void Start()
     {
-        thrown = thief.TakeSpecialItem()?.template;
-        knife = thrown?.Prototype.Get<ThiefKnife>();
-        if (knife == null) return; // cannot happen so far: only knives fit into her special slot
+        knife = thief.TakeSpecialItem()!.template!;
         isThrowing = true;
         Spend(thief.throwCost);
         throwVector = Aim();
@@ -192,14 +189,14 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
     void LetGo()
     {
         thief.NoteAttack();
-        var settings = knife!.rangedWeaponSettings;
+        var settings = knife!.Prototype.Get<ThiefKnife>()!.rangedWeaponSettings;
         settings.Initialize(thief.playerStatsManager);
         var from = thief.Position + hand.Of(thief.faceDirection, isMoving: false);
         var way = AimHelp.Bend(from, throwVector, settings.ShotRange, settings.projectileSpeed);
         float angle = (int)AngleHelper.Vector2EulerZ(way) + Rng.Real(-settings.dispersionAngle, settings.dispersionAngle);
         List<Damage> damages = [.. settings.allDamage.Select(it => it.With(DamageMethod.Ranged, Math.Max(0, it.value + settings.AtkBonus)))];
         if (thief.effectsManager.GetAllOnHitEffects() is { } onHit) damages.AddRange(onHit);
-        Bullet.Launch(thrown!, from, angle).Initialize(settings.projectileSpeed, settings.ShotRange, damages, settings.specialEffects);
+        Bullet.Launch(knife, from, angle).Initialize(settings.projectileSpeed, settings.ShotRange, damages, settings.specialEffects);
     }
 }
 
