@@ -31,7 +31,7 @@ public sealed class MeleeWeapon : Weapon
     public bool AttackToDirection(Vector2 way)
     {
         restUntil = Time.Now + 1 / parameters.AtkSpeed;
-        Get<UnitPlayer>()?.unitSfx?.PlaySound(parameters.meleeSounds);
+        player.unitSfx?.PlaySound(parameters.meleeSounds);
         var nearest = Position + Height + way * parameters.minAtkRange;
         var farthest = nearest + way * Math.Max(0, parameters.AtkRange - parameters.minAtkRange);
         int count = Physics.OverlapCapsule(nearest, farthest, parameters.hitRadius, hitMask, hits);
@@ -57,7 +57,7 @@ public sealed class MeleeWeapon : Weapon
         }
         foreach (var damage in parameters.allDamage) unit.SetDamage(damage.With(DamageMethod.Melee, damage.value + parameters.AtkBonus), unit.Position);
         unit.SetEffects(parameters.specialEffects, this);
-        if (Get<Unit>()?.GetEffectManager()?.GetAllOnHitEffects() is not { } onHit) return;
+        if (player.effectsManager.GetAllOnHitEffects() is not { } onHit) return;
         foreach (var damage in onHit) unit.SetDamage(damage, this, unit.Position);
     }
 

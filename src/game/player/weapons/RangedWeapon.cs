@@ -23,7 +23,6 @@ public class RangedWeapon : Weapon
 
     readonly ObjectPoolPool<GunFire> gunFires = Pool<GunFire>(() => ShotEffects.GunFire);
     readonly ObjectPoolPool<BulletTrail> trails = Pool<BulletTrail>(() => ShotEffects.BulletTrail);
-    UnitPlayer player = null!;
     bool isCanShoot = true; // false in the pause after a shot
     double overdue; // seconds by which the last pause was too long, since it ends with a frame. The next one is shorter by them
 
@@ -33,8 +32,6 @@ public class RangedWeapon : Weapon
     int countBeforeReload; // cartridges
 
     public float totalReloadTime => isReloading ? (float)(Time.Now - reloadStartTime) : 0;
-
-    protected override void Wake() => player = Get<UnitPlayer>()!;
 
     protected override void SwitchedOn()
     {
