@@ -255,6 +255,25 @@ public sealed class TalkTests : FreshWorld
         Assert.That(Scene.All<UIUnitMessage>().Find(it => it.IsSaidBy(speaker))!.Area.Overlaps(vial.flask.Area), Is.False);
     }
 
+    /// <param name="x">with y, the part of the screen at which the item was taken: beside a tall vial, or below the edge after the hero has walked away</param>
+    [TestCase(0.1f, 0.6f), TestCase(0.1f, -0.1f), TestCase(0.95f, -0.1f), TestCase(0.95f, 0.2f)]
+    public void TheNameOfAnItemDoesNotLieUnderVialsBeltOrWeapon(float x, float y)
+    {
+        Play();
+        var hud = GameplayUIView.Inst!.screen;
+        hud.healthFlask.ChangeMaxAmount(45);
+        Steps(60); // until the camera stands
+        GameUIMessages.DisplayBubbleText("Woolen Ulster: +1 health, 6% less damage from blows and shots.", Camera.Main!.ToWorld(new Vector2(x, y) * Camera.Picture));
+        List<Bounds> taken = [];
+        hud.AddTaken(taken);
+        for (int frame = 0; frame < 60; frame++)
+        {
+            Steps(1);
+            var words = Hud<TextBubble>().Area;
+            Assert.That(taken.FindAll(it => it.Overlaps(words)), Is.Empty, $"frame {frame}");
+        }
+    }
+
     [Test]
     public void NamesOfManyItemsFromOneChestLieAboveEachOther()
     {

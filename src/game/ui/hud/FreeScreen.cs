@@ -6,9 +6,14 @@ static class FreeScreen
     /// <summary>The least distance between words and the edges of the screen.</summary>
     public const float Margin = 24;
 
+    /// <summary>The least height for words, above the belt and the weapon.</summary>
+    public const float Lowest = 180;
+
     const float Height = 240; // of both corners
     const float Portrait = 376, Map = 344; // widths of the left and the right corner
     const float SavedHeight = 44; // how much higher the right corner is for the sign "saved", below the map
+
+    static List<Bounds> taken = [];
 
     public static Bounds LeftCorner => new(new(0, Canvas.Screen.Max.Y - Height), new(Portrait, Canvas.Screen.Max.Y));
     public static Bounds RightCorner => new(Canvas.Screen.Max - new Vector2(Map, Height + SavedHeight), Canvas.Screen.Max);
@@ -31,7 +36,24 @@ static class FreeScreen
             // on touch screens, the weapon is at the top too
             if (hud?.weaponWindowManager.Get<Rect>()!.Area is { } weapon && weapon.Min.Y > lowest) right = weapon.Min.X - Margin - Canvas.Pixel;
         }
-        float lastLeft = Math.Max(left, right - width); // words that are too wide for the free space begin at its left edge
-        return (left + width / 2, lastLeft + width / 2);
+        return Middles(width, left, right);
     }
+
+    /// <summary>The same for words between two heights, clear also of what the HUD shows further down: tall vials, slots, touch controls.</summary>
+    public static (float Left, float Right) Sides(float width, float top, float bottom)
+    {
+        var (left, right) = Sides(0, top);
+        taken.Clear();
+        GameplayUIView.Inst?.screen.AddTaken(taken);
+        foreach (var it in taken)
+        {
+            if (it.Min.Y >= top || it.Max.Y <= bottom) continue;
+            if (it.Centre.X < Canvas.Screen.Centre.X) left = Math.Max(left, it.Max.X + Margin);
+            else right = Math.Min(right, it.Min.X - Margin);
+        }
+        return Middles(width, left, right);
+    }
+
+    /// <summary>Words that are too wide for the free space begin at its left edge.</summary>
+    static (float Left, float Right) Middles(float width, float left, float right) => (left + width / 2, Math.Max(left, right - width) + width / 2);
 }

@@ -40,8 +40,9 @@ public sealed class TextBubble : SpeechPlate
     /// <summary>How many tiles the words have to sink, not to reach above the screen or into the messages at its upper edge.</summary>
     public float NeededSink => (Place.Y + plate.Size.Y + Gap - UIGameMessages.Ceiling(Area)) / Tile;
 
-    /// <summary>How many tiles the words have to rise, so that the key hint of a thing does not cover them.</summary>
-    public float NeededRise => UIUseHint.Inst?.Area is { } key && key.Overlaps(Area) ? (key.Max.Y + Gap - plate.Offset.Y) / Tile : 0;
+    /// <summary>How many tiles the words have to rise, so that neither the belt nor the key hint of a thing covers them.</summary>
+    public float NeededRise =>
+        Math.Max(FreeScreen.Lowest - Place.Y, UIUseHint.Inst?.Area is { } key && key.Overlaps(Area) ? key.Max.Y + Gap - plate.Offset.Y : 0) / Tile;
 
     /// <summary>The height of a tile of the world on the screen.</summary>
     static float Tile => Canvas.FromWorld(Vector2.UnitY).Y - Canvas.FromWorld(default).Y;
@@ -99,7 +100,8 @@ public sealed class TextBubble : SpeechPlate
     {
         var place = Place;
         plate.Scale = new(iniScale + (1 - iniScale) * Math.Min(Age / Config.textBubbleGrowTime, 1));
-        var (left, right) = FreeScreen.Sides(plate.Size.X, place.Y + plate.Size.Y);
-        plate.Offset = new(Math.Clamp(place.X, left, right), Math.Clamp(place.Y, Gap, Canvas.Screen.Max.Y - plate.Size.Y - Gap));
+        float foot = Math.Max(place.Y - Rise, FreeScreen.Lowest);
+        var (left, right) = FreeScreen.Sides(plate.Size.X, foot + upshift + plate.Size.Y, foot); // beside what they would meet on their way, or they would jump
+        plate.Offset = new(Math.Clamp(place.X, left, right), Math.Clamp(place.Y, FreeScreen.Lowest, Canvas.Screen.Max.Y - plate.Size.Y - Gap));
     }
 }

@@ -9,7 +9,6 @@ public sealed class UIUnitMessage : SpeechPlate
     static readonly Stand[] bestFirst = [Stand.Above, Stand.Right, Stand.Left, Stand.Below, Stand.Edge];
 
     const float Width = 720; // of the longest line before it breaks
-    const float Lowest = 180; // above the belt
     const float OverHead = 0.35f; // tiles between the speaker's head and the line
     const float PersonHeight = 1.7f; // tiles; for speakers without a picture
 
@@ -141,7 +140,7 @@ public sealed class UIUnitMessage : SpeechPlate
     {
         const int Up = 1, Down = -1, Stay = 0;
         var size = plate.Size;
-        float highest = Canvas.Screen.Max.Y - size.Y - FreeScreen.Margin, y = Math.Clamp(head.Y, Lowest, highest);
+        float highest = Canvas.Screen.Max.Y - size.Y - FreeScreen.Margin, y = Math.Clamp(head.Y, FreeScreen.Lowest, highest);
         var (left, right) = FreeScreen.Sides(size.X, y + size.Y);
         Vector2 above = new(Math.Clamp(head.X, left, right), y);
         // keeps its place for a moment, or it would jump to and fro

@@ -98,21 +98,12 @@ public sealed class UIUnitMessageController : Component
         taken.Add(FreeScreen.LeftCorner);
         taken.Add(FreeScreen.RightCorner);
         UIGameMessages.AddTaken(taken);
-        if (GameplayUIView.Inst is { screen: var hud })
-        {
-            AddTaken(hud.healthFlask.flask.Area); // the vials may be higher than the corner
-            AddTaken(hud.vitalityFlask.flask.Area);
-            AddTaken(hud.effectsPanel.Area);
-            AddTaken(hud.weaponWindowManager.Get<Rect>()!.Area); // on touch screens it is at the top
-            AddSlots(hud.equipPanel.equip);
-            AddSlots(hud.equipPanel.mobile);
-        }
+        GameplayUIView.Inst?.screen.AddTaken(taken);
         AddTaken(UIBossHealth.Inst?.NameArea);
         AddTaken(UIBossHealth.Inst?.BarArea);
         AddTaken(NightNote.Area);
         AddTaken(UIUseHint.Inst?.Area);
         AddTaken(AbilityHints.Inst?.Area);
-        TouchButtonSpelManager.Inst?.AddTaken(taken);
         if (PlayerManager.instancePlayer is { isDead: false } hero) // the player has to see his hero
             taken.Add(new(Canvas.FromWorld(hero.Position + new Vector2(-HeroWidth, 0)), Canvas.FromWorld(hero.Position + new Vector2(HeroWidth, HeroHeight))));
         FindThreats();
@@ -140,11 +131,5 @@ public sealed class UIUnitMessageController : Component
         }
         FloorSign.AddSeen(threats);
         if (room.isLiveMonsters && UIUseHint.Inst?.ThingArea is { } thing) threats.Add(thing); // the hero may need it in the fight
-    }
-
-    void AddSlots(EquipBar bar)
-    {
-        foreach (var slot in bar.slots)
-            if (slot.Object.IsActiveInScene) taken.Add(slot.Get<Rect>()!.Area);
     }
 }
