@@ -335,6 +335,7 @@ public sealed class TalkTests : FreshWorld
         int[] said = [Texts.UpDownAnd, Texts.BallIsWet];
         string[] Read() => [.. Scene.All<UIUnitMessage>().Where(it => it.Object.Active).Select(it => it.textView.Text).Intersect(said.Select(LocalizationManager.GetText))];
         Tale.Line(said[0]).Run();
+        Tale.Line(said[1]).Run(); // waits for the first
         Tale.Later(1.5f, Tale.Line(said[1])).Run();
         Assert.That(Read(), Has.Length.EqualTo(1));
         var first = Room;
