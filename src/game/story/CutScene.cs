@@ -1,15 +1,12 @@
 namespace LanternsBelow;
 
 /// <summary>A scene that the player can only watch. The hero cannot be hurt meanwhile. The input comes back however the scene ends.</summary>
-public abstract class CutScene : Component
+public abstract partial class CutScene : Component
 {
-    const float CameraSpeed = 2;
-    const float MostCameraTime = 8, MostFadeTime = 3; // seconds
-    const int HurriedPace = 12; // times the usual pace, when the player skips the scene
+    const int HurriedPace = 12; // times the usual pace
 
+    Action? then; // what follows the scene
     ScreenKeys? keys;
-    Action? then;
-    bool isDark; // whether the screen is black: see InTheDark
     bool isHurried; // whether the scene runs faster, since the player has tried to skip it
 
     /// <summary>Whether the scene has begun and is not over.</summary>
@@ -17,9 +14,6 @@ public abstract class CutScene : Component
 
     /// <summary>Whether the scene has the player's input, and keeps the hero from harm. It has not yet while it waits for a dead hero to rise.</summary>
     protected bool isShown { get; private set; }
-
-    /// <summary>Whether time stands still for the scene: see <see cref="Freeze"/>.</summary>
-    protected bool isFrozen { get; private set; }
 
     /// <summary>Whether the player can end the scene at once. Other scenes only run faster if he tries, since things happen in them that must happen.</summary>
     protected virtual bool IsSkippable => false;
@@ -32,47 +26,8 @@ public abstract class CutScene : Component
         this.then += then; // what was to follow a replaced scene follows this one
         StopRoutines(); // a newer scene replaces the last one
         isGoing = true;
-        if (!Object.IsActiveInScene) // the hero left the room before the scene began
-        {
-            End(isLeft: true);
-            return;
-        }
-        StartRoutine(Run(steps.GetEnumerator()));
-    }
-
-    void TakeInput()
-    {
-        if (MiniMap.instance is { IsShowing: true }) MiniMap.Close(); // the map does not stop the time, and would hide the scene
-        GamePlayStateManager.Inst?.DisableInput();
-        if (isShown) return;
-        isShown = true;
-        PlayerManager.instancePlayer?.unhurtBy.Set(this, true);
-        keys ??= Object.Add(new ScreenKeys { Back = SkipOrHurry, Hints = { new(ActionDescriptionInputType.Back, Texts.Skip) { Clicked = SkipOrHurry } } });
-        keys.Enabled = true;
-    }
-
-    /// <summary>Ends the scene in the next frame: in this one, the same key would also pause the game. If it cannot be skipped, it runs faster.</summary>
-    void SkipOrHurry()
-    {
-        if (!IsSkippable)
-        {
-            isHurried = true;
-            return;
-        }
-        StopRoutines();
-        StartRoutine(EndSoon());
-
-        IEnumerator<Wait> EndSoon()
-        {
-            yield return Wait.Frame;
-            End();
-        }
-    }
-
-    protected void Skip()
-    {
-        StopRoutines();
-        End();
+        if (Object.IsActiveInScene) StartRoutine(Run(steps.GetEnumerator()));
+        else End(isLeft: true); // the hero left the room before the scene began
     }
 
     IEnumerator<Wait> Run(IEnumerator<Wait> steps)
@@ -96,77 +51,15 @@ public abstract class CutScene : Component
         }
     }
 
-    /// <summary>Moves the camera to a thing, and hides the interface.</summary>
-    protected static IEnumerable<Wait> LookAt(SceneObject target, float speed = CameraSpeed)
+    void TakeInput()
     {
-        bool isThere = false;
-        CameraManager.Instance!.FollowToObject(target, isUnlim: false, speed, () => isThere = true, isHideUI: true);
-        double end = Time.RealNow + MostCameraTime;
-        while (!isThere && Time.RealNow < end) yield return Wait.Frame;
-    }
-
-    /// <summary>Fades to black, does something, and fades in again so many seconds later.</summary>
-    protected IEnumerable<Wait> InTheDark(Action act, float seconds)
-    {
-        while (isHeroDead) yield return Wait.Frame; // a hero who is being revived must not be moved
-        bool isBlack = false;
-        UIFade.Behind(Colour.Black, () => isBlack = true);
-        isDark = true;
-        if (!isGoing) // a change of rooms was waiting for black: this fade has completed it at once, which ended the scene
-        {
-            Brighten();
-            yield break;
-        }
-        double end = Time.RealNow + MostFadeTime;
-        while (!isBlack && Time.RealNow < end) yield return Wait.Frame;
-        if (!isHeroDead) act();
-        yield return Wait.Seconds(seconds);
-        Brighten();
-    }
-
-    void Brighten()
-    {
-        if (isDark) UIFade.Instance?.FadeOut(null);
-        isDark = false;
-    }
-
-    /// <summary>Stops time for all but the camera, until the scene ends.</summary>
-    protected void Freeze()
-    {
-        isFrozen = true;
-        Time.Scale = 0;
-    }
-
-    /// <summary>Undoes what was changed for the scene.</summary>
-    protected virtual void Ended() { }
-
-    /// <param name="isLeft">the hero has left the room, so what should follow the scene does not happen</param>
-    void End(bool isLeft = false)
-    {
-        var next = then;
-        then = null;
-        if (!isGoing) return;
-        isGoing = false;
-        Ended();
-        if (isShown) GiveInputBack();
-        if (!isLeft) next?.Invoke();
-    }
-
-    void GiveInputBack()
-    {
-        isShown = isHurried = false;
-        Scene.Pace = 1;
-        PlayerManager.instancePlayer?.unhurtBy.Set(this, false);
-        if (isFrozen)
-        {
-            isFrozen = false;
-            Time.Scale = 1;
-        }
-        Brighten();
-        keys?.Enabled = false;
-        CameraManager.Instance?.FollowPlayer();
-        if (!isHeroDead) GamePlayStateManager.Inst?.EnableInput();
-        GlobalInputManager.SetActiveCursor(CursorType.Aim);
+        if (MiniMap.instance is { IsShowing: true }) MiniMap.Close(); // the map does not stop the time, and would hide the scene
+        GamePlayStateManager.Inst?.DisableInput();
+        if (isShown) return;
+        isShown = true;
+        PlayerManager.instancePlayer?.unhurtBy.Set(this, true);
+        keys ??= Object.Add(new ScreenKeys { Back = SkipOrHurry, Hints = { new(ActionDescriptionInputType.Back, Texts.Skip) { Clicked = SkipOrHurry } } });
+        keys.Enabled = true;
     }
 
     /// <summary>Takes input and cursor away in each frame, since a screen that closes gives them back. A dialog in the scene keeps the cursor.</summary>
@@ -181,5 +74,58 @@ public abstract class CutScene : Component
         if (GlobalInputManager.currentCursorType != CursorType.None) GlobalInputManager.SetActiveCursor(CursorType.None);
     }
 
+    /// <summary>Ends the scene in the next frame: in this one, the same key would also pause the game. If it cannot be skipped, it runs faster.</summary>
+    void SkipOrHurry()
+    {
+        if (!IsSkippable)
+        {
+            isHurried = true;
+            return;
+        }
+        StopRoutines();
+        StartRoutine(EndSoon());
+
+        IEnumerator<Wait> EndSoon()
+        {
+            yield return Wait.Frame;
+            End();
+        }
+    }
+
+    /// <summary>Ends the scene at once, whether the player could skip it or not.</summary>
+    protected void Skip()
+    {
+        StopRoutines();
+        End();
+    }
+
     protected override void SwitchedOff() => End(isLeft: true);
+
+    /// <param name="isLeft">the hero has left the room, so what should follow the scene does not happen</param>
+    void End(bool isLeft = false)
+    {
+        var next = then;
+        then = null;
+        if (!isGoing) return;
+        isGoing = false;
+        Ended();
+        if (isShown) GiveInputBack();
+        if (!isLeft) next?.Invoke();
+    }
+
+    /// <summary>Undoes what was changed for the scene.</summary>
+    protected virtual void Ended() { }
+
+    void GiveInputBack()
+    {
+        isShown = isHurried = false;
+        Scene.Pace = 1;
+        PlayerManager.instancePlayer?.unhurtBy.Set(this, false);
+        Unfreeze();
+        Brighten();
+        keys?.Enabled = false;
+        CameraManager.Instance?.FollowPlayer();
+        if (!isHeroDead) GamePlayStateManager.Inst?.EnableInput();
+        GlobalInputManager.SetActiveCursor(CursorType.Aim);
+    }
 }
