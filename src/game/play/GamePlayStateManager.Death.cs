@@ -1,5 +1,8 @@
 namespace LanternsBelow;
 
+/// <summary>Whether the hero lives. While an item brings him back, he still counts as dead.</summary>
+public enum PlayerState { Life, Die }
+
 /// <summary>What follows when the hero dies: a screen, or his return by an item that he wore; and the help that he finds when he goes on.</summary>
 public sealed partial class GamePlayStateManager
 {
@@ -10,6 +13,8 @@ public sealed partial class GamePlayStateManager
 
     public Action? specialDie; // called in place of the death screen, for scenes that have their own
     public VibrationSetting vibrationDieSetting = new(intensity: 0.8f, lifeTimeSc: 0.6f); // of the gamepad
+
+    public PlayerState getPlayerState { get; private set; }
 
     public void PlayerDie()
     {

@@ -1,39 +1,20 @@
 namespace LanternsBelow;
 
-public enum InputCharacterState { Enable, Disable }
-public enum PlayerState { Life, Die }
-
-/// <summary>Begins play, and says whether the hero has the input. His death and the save points are in files of their own.</summary>
+/// <summary>Begins play in a zone. Who has the input, the hero's death, the saves and the ways out of the zone are in files of their own.</summary>
 public sealed partial class GamePlayStateManager : Component
 {
     public static event Action OnGamePlayIsInitialize = () => { }; // raised when play begins
 
     public static GamePlayStateManager? Inst { get => field.Living(); private set; }
 
-    /// <summary>Whether the player steers the hero: no dialog, screen or scene has taken the input.</summary>
-    public static bool IsHeroFree => Inst is { getInputState: InputCharacterState.Enable };
-
     UnitPlayer? player;
     ZoneManager? zone;
-    Routine? holding; // while HoldInput goes on
 
-    public InputCharacterState getInputState { get; private set; } = InputCharacterState.Disable;
-    public PlayerState getPlayerState { get; private set; }
     public bool isInitialize { get; private set; } // whether play has begun
 
     protected override void Wake() => Inst = this;
     protected override void FirstFrame() => ZoneManager.instance!.OnZoneBuildComplete += AwaitPlayer;
     protected override void SwitchedOn() => GlobalTime.OnQuitGame += SaveIfDue;
-
-    protected override void SwitchedOff()
-    {
-        GlobalTime.OnQuitGame -= SaveIfDue;
-        player?.OnDie -= PlayerDie;
-        player?.OnResurrect -= PlayerResurrect;
-        zone?.RoomChangeStarted -= DisableInput;
-        zone?.RoomChangeEnd -= EndHold;
-        Inst = null;
-    }
 
     /// <summary>Shows the zone when the player has pressed a key on the loading screen.</summary>
     static void AwaitPlayer() => LoadingScreen.WaitCloseScreen(() => LoadingScreen.HideScreen(() =>
@@ -69,48 +50,13 @@ public sealed partial class GamePlayStateManager : Component
         else OnGamePlayIsInitialize += then;
     }
 
-    public void SetPause(bool isActive) => GlobalTime.SetActivePause(isActive);
-    public void DisableInput() => getInputState = InputCharacterState.Disable;
-
-    /// <summary>Gives the hero back to the player; not while a screen is open, which does so when it closes.</summary>
-    public void EnableInput()
+    protected override void SwitchedOff()
     {
-        if (GameplayUIManager.IsWorldSeen) getInputState = InputCharacterState.Enable;
+        GlobalTime.OnQuitGame -= SaveIfDue;
+        player?.OnDie -= PlayerDie;
+        player?.OnResurrect -= PlayerResurrect;
+        zone?.RoomChangeStarted -= DisableInput;
+        zone?.RoomChangeEnd -= EndHold;
+        Inst = null;
     }
-
-    /// <summary>Pauses the game and takes the input for a screen. The battle screen undoes this when it is shown again.</summary>
-    public void StopPlay(CursorType cursor = CursorType.UI)
-    {
-        SetPause(true);
-        DisableInput();
-        GlobalInputManager.SetActiveCursor(cursor);
-    }
-
-    /// <summary>Takes the input for the few frames in which a screen that closes would give it back.</summary>
-    public void HoldInput()
-    {
-        const int FramesUntilScreensAreGone = 5;
-        holding = StartRoutine(Hold());
-
-        IEnumerator<Wait> Hold()
-        {
-            for (int i = 0; i < FramesUntilScreensAreGone; i++)
-            {
-                DisableInput();
-                yield return Wait.Frame;
-            }
-        }
-    }
-
-    /// <summary>Gives the input back in the next room, also if the hold is not over yet.</summary>
-    void EndHold()
-    {
-        holding?.Stop();
-        EnableInput();
-    }
-
-    /// <summary>Goes to the main menu without saving.</summary>
-    public void ReturnMainMenu() => SceneLoader.LoadMainMenu();
-
-    public void Exit() => Game.Exit();
 }
