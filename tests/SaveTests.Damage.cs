@@ -103,7 +103,7 @@ public sealed partial class SaveTests
         for (int start = 0; start < 2; start++) // the second start must read the same
         {
             Restart();
-            Assert.That((Profile.story!.inventory.money, Profile.globalHeroProgress!.spentMoney, SaveSystem.lostFile, SaveSystem.isFormer),
+            Assert.That((Profile.story!.inventory.money, Profile.globalHeroProgress!.spentMoney, SaveSystem.lostFile, SaveSystem.isFormerRead),
                 Is.EqualTo((41, 41, (string?)null, true)));
         }
         Game.SaveGame();

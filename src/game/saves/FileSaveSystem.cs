@@ -1,39 +1,30 @@
 namespace LanternsBelow;
 
-/// <summary>Where the three texts of the profile are kept.</summary>
-public interface ISaveSystem
-{
-    string GetUserSettingTextData();
-    string GetUserProgressTextData();
-    string GetUserStoryTextData();
-    void SaveUserSettingTextData(string data);
-    void SaveUserProgressTextData(string data);
-    void SaveUserStoryTextData(string data);
-
-    /// <summary>Reads what the file was before it was saved last; empty when there is nothing.</summary>
-    string GetFormerTextData(string fileName);
-
-    /// <summary>Renames files that cannot be read, since the next save would destroy them.</summary>
-    void KeepUnreadable(params string[] fileNames);
-
-    /// <summary>Renames the files of progress and story when the player resets them, in case he wants them back.</summary>
-    void KeepForgotten();
-}
-
 /// <summary>Three files in the folder "Save". A disk that refuses is named in the log and never stops the game.</summary>
 public abstract class FileSaveSystem : ISaveSystem
 {
-    public const string PATH_SAVE_FOLDER = "Save/", USER_SETTING_FILE_NAME = "UserSetting.conf", USER_PROGRESS_FILE_NAME = "UserProgress.qev",
-        USER_STORY_FILE_NAME = "UserStory.qev";
+    public const string PATH_SAVE_FOLDER = "Save/";
+    public const string USER_SETTING_FILE_NAME = "UserSetting.conf", USER_PROGRESS_FILE_NAME = "UserProgress.qev", USER_STORY_FILE_NAME = "UserStory.qev";
 
     public string GetUserSettingTextData() => GetDataOfFile(USER_SETTING_FILE_NAME);
     public string GetUserProgressTextData() => GetDataOfFile(USER_PROGRESS_FILE_NAME);
     public string GetUserStoryTextData() => GetDataOfFile(USER_STORY_FILE_NAME);
+
+    /// <summary>Reads a whole file. If there never was one, makes an empty one.</summary>
+    string GetDataOfFile(string fileName)
+    {
+        if (Files.Load(PATH_SAVE_FOLDER + fileName) is { } text) return text;
+        if (GetFormerTextData(fileName) == "") SaveDataToFile(fileName, "");
+        return "";
+    }
+
+    public string GetFormerTextData(string fileName) => Files.LoadFormer(PATH_SAVE_FOLDER + fileName) ?? "";
+
     public void SaveUserSettingTextData(string data) => SaveDataToFile(USER_SETTING_FILE_NAME, data);
     public void SaveUserProgressTextData(string data) => SaveDataToFile(USER_PROGRESS_FILE_NAME, data);
     public void SaveUserStoryTextData(string data) => SaveDataToFile(USER_STORY_FILE_NAME, data);
 
-    public string GetFormerTextData(string fileName) => Files.LoadFormer(PATH_SAVE_FOLDER + fileName) ?? "";
+    static void SaveDataToFile(string fileName, string data) => Files.Save(PATH_SAVE_FOLDER + fileName, data);
 
     public void KeepUnreadable(params string[] fileNames)
     {
@@ -45,16 +36,6 @@ public abstract class FileSaveSystem : ISaveSystem
     {
         foreach (string name in (string[])[USER_PROGRESS_FILE_NAME, USER_STORY_FILE_NAME]) Files.SetAside(PATH_SAVE_FOLDER + name, "forgotten");
     }
-
-    /// <summary>Reads a whole file. If there never was one, makes an empty one.</summary>
-    string GetDataOfFile(string fileName)
-    {
-        if (Files.Load(PATH_SAVE_FOLDER + fileName) is { } text) return text;
-        if (GetFormerTextData(fileName) == "") SaveDataToFile(fileName, "");
-        return "";
-    }
-
-    static void SaveDataToFile(string fileName, string data) => Files.Save(PATH_SAVE_FOLDER + fileName, data);
 }
 
 /// <summary>For computers. Phones have a class of their own, but it does the same.</summary>

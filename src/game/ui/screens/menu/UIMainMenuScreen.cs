@@ -83,9 +83,9 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
     {
         const float Seconds = 20;
         if (SaveSystem.lostFile is { } lost) UIErrorWindow.ShowError(LocalizationManager.GetText(Texts.CouldNotBeRead).Fill(lost), Seconds);
-        else if (SaveSystem.isFormer) UIErrorWindow.ShowError(Texts.YouGoOnFromTheSaveBefore, Seconds);
+        else if (SaveSystem.isFormerRead) UIErrorWindow.ShowError(Texts.YouGoOnFromTheSaveBefore, Seconds);
         SaveSystem.lostFile = null;
-        SaveSystem.isFormer = false;
+        SaveSystem.isFormerRead = false;
     }
 
     public void Disable()
