@@ -1,23 +1,19 @@
 namespace LanternsBelow;
 
-/// <summary>The actions with which the player controls the hero and the map. Saved keys refer to these names.</summary>
-public enum InputActionType
-{
-    LeftMove, UpMove, RightMove, DownMove, LeftShoot, UpShoot, RightShoot, DownShoot, Reload, Use, SwapWeapon, Ability1, Ability2, Ability3,
-    Belt1, Belt2, Belt3, Belt4, Inventory, Escape, Help, Map, ZoomIn, ZoomOut, Mouse1, Mouse2, MouseScroll, Legend, Jump, SelectRoom,
-}
-
-/// <summary>The actions of play, which the player may bind to other keys.</summary>
-public sealed class PlayerActionKey : ActionSet
+/// <summary>The actions of play and of the map. The player may bind most of them to other keys.</summary>
+public sealed partial class PlayerActionKey : ActionSet
 {
     public readonly InputAxes move, shoot;
-    public readonly InputAction up, left, down, right, shootLeft, shootRight, shootUp, shootDown, reload, use, swapWeapon, spell1, spell2, spell3,
-        belt1, belt2, belt3, belt4,
-        inventory, map, legend, escape, help, zoomIn, zoomOut, jump, selectRoom, mouseClickLeft, mouseClickRight, mouseScroll;
-
+    public readonly InputAction up, left, down, right;
+    public readonly InputAction shootLeft, shootRight, shootUp, shootDown;
+    public readonly InputAction reload, use, swapWeapon, spell1, spell2, spell3;
+    public readonly InputAction belt1, belt2, belt3, belt4;
     public readonly InputAction[] belts;
+    public readonly InputAction inventory, escape, help, map;
+    public readonly InputAction legend, zoomIn, zoomOut, jump, selectRoom; // while the map is open
+    public readonly InputAction mouseClickLeft, mouseClickRight, mouseScroll;
 
-    public event Action? OnMap, OnInventory, OnHelp;
+    public event Action? OnMap, OnInventory, OnHelp; // raised to close these screens; GamePlayInputHandler opens them
 
     public PlayerActionKey()
     {
@@ -56,39 +52,7 @@ public sealed class PlayerActionKey : ActionSet
         mouseScroll = Add(InputActionType.MouseScroll, Key.WheelUp, Key.WheelDown);
     }
 
-    /// <summary>Whether some action can no longer be reached by the keyboard.</summary>
-    public bool isHasUnbindingKey => Actions.Any(HasNoKey);
-
-    public bool HasNoKey(InputAction it) => !isIgnorSettingKeys(it) && !it.Bindings.Exists(IsBindable);
-
-    /// <summary>Tells whether the player cannot change the keys of an action.</summary>
-    public bool isIgnorSettingKeys(InputAction action) =>
-        action == escape || action == mouseScroll || action == mouseClickLeft || action == mouseClickRight || action == jump || action == selectRoom;
-
-    /// <summary>Tells whether the player may bind actions to a key or a mouse button: not to the buttons that the game needs itself.</summary>
-    public static bool IsBindable(Binding it) => it.IsKeyboard || it.IsMouse && it.Key is Key.MouseMiddle or Key.MouseBack or Key.MouseForward;
-
-    /// <summary>Gives an action another button of the gamepad. An action of the same place that had this button gets the old one.</summary>
-    public void Swap(InputAction action, Binding button)
-    {
-        int first = action.Bindings.FindIndex(it => it.IsPad);
-        if (first < 0)
-        {
-            action.Bindings.Add(button);
-            return;
-        }
-        var old = action.Bindings[first];
-        foreach (var other in Actions)
-        {
-            if (other == action || PlaceOf(other) != PlaceOf(action)) continue;
-            int taken = other.Bindings.IndexOf(button);
-            if (taken >= 0) other.Bindings[taken] = old;
-        }
-        action.Bindings[first] = button;
-        // help and map pressed together open the help, so they need two buttons: if they have the same now, help takes the other one of the exchanged two
-        int shared = help.Bindings.FindIndex(it => it.IsPad && map.Bindings.Contains(it));
-        if (shared >= 0) help.Bindings[shared] = map.Bindings.Contains(button) ? old : button;
-    }
+    InputAction Add(InputActionType type, params Binding[] defaults) => Add(type.ToString(), defaults);
 
     public void Update()
     {
@@ -101,11 +65,12 @@ public sealed class PlayerActionKey : ActionSet
     static bool IsClosing(InputAction it) =>
         it.IsPressed && !it.Bindings.Exists(key => Input.IsPressed(key) && GlobalInputManager.interfaceActions.IsUsedByScreens(key));
 
-    /// <summary>Whether both shoulders of a gamepad are held, which asks for help.</summary>
-    public bool AreShouldersHeld => GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick && help.IsHeld && map.IsHeld;
+    bool IsHelpAsked => HasPad ? AreShouldersHeld && (help.IsPressed || map.IsPressed) : IsClosing(help);
 
-    bool IsHelpAsked =>
-        GlobalInputManager.currentInputDeviceType != InputDeviceType.XJoystick ? IsClosing(help) : AreShouldersHeld && (help.IsPressed || map.IsPressed);
+    /// <summary>Whether both shoulders of a gamepad are held, which asks for help.</summary>
+    public bool AreShouldersHeld => HasPad && help.IsHeld && map.IsHeld;
+
+    static bool HasPad => GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick;
 
     public InputAction? GetPlayerActionOfType(ActionDescriptionInputType type) => type switch
     {
@@ -126,15 +91,4 @@ public sealed class PlayerActionKey : ActionSet
         ActionDescriptionInputType.SelectRoom => selectRoom,
         _ => null,
     };
-
-    enum Place { Play, Map, Help }
-
-    /// <summary>Where an action is used. Two of one place cannot share a button.</summary>
-    Place PlaceOf(InputAction it)
-    {
-        if (it == help) return Place.Help;
-        return it == legend || it == zoomIn || it == zoomOut || it == jump || it == selectRoom ? Place.Map : Place.Play;
-    }
-
-    InputAction Add(InputActionType type, params Binding[] defaults) => Add(type.ToString(), defaults);
 }
