@@ -24,15 +24,3 @@ public abstract class GamePlayEvent : DataAsset
     protected static Room? RoomOf(object? sender) =>
         (sender is Component it && it.Exists() ? it.Object.GetAbove<Room>() : null) ?? ZoneManager.instance?.actualRoom;
 }
-
-/// <summary>Is called when the right things were handed in.</summary>
-public interface ISuccessfulQuestEvent
-{
-    void OnSuccessfulQuestEvent();
-}
-
-/// <summary>Is called when other things were handed in.</summary>
-public interface IFailedQuestEvent
-{
-    void OnFailedQuestEvent();
-}

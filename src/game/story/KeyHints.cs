@@ -35,9 +35,10 @@ public static class KeyHints
 /// <summary>Opens the page on abilities when the hero comes near an open door.</summary>
 public sealed class DoorLesson : Component
 {
-    const float NearDistance = 2, PauseTime = 0.3f;
+    const float NearDistance = 2; // tiles
+    const float PauseTime = 0.3f; // seconds
 
-    float seconds;
+    float seconds; // that the hero has been at the open door
 
     protected override void Frame()
     {

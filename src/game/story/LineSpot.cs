@@ -50,7 +50,7 @@ public sealed class LineSpot : Component
     {
         const float ExtraForLying = 0.3f;
         SpriteRenderer? nearest = null;
-        float distance = 1.5f;
+        float distance = 1.5f; // a line is about nothing further away
         foreach (var thing in Object.Parent?.Children ?? [])
         {
             var picture = thing.Get<SpriteRenderer>() ?? thing.GetBelow<RoomProperty>()?.Get<SpriteRenderer>();

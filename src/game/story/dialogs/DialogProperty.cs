@@ -4,12 +4,13 @@ namespace LanternsBelow.GamePlayEvents;
 public sealed class DialogInventoryData
 {
     public ItemData? item;
-    public int count, money, investigate; // the last: findings, the second currency
+    public int count; // of the item
+    public int money, investigate; // dollars, and findings, the second currency
 
     /// <summary>Tells whether the inventory holds all this. A stack of items counts as one.</summary>
     public bool IsMet(Inventory pockets) =>
         pockets.money >= money && pockets.investigate >= investigate
-            && (item == null || pockets.allItems.Count(it => it.isOccupied && it.item!.data!.Id == item.Id) >= count);
+            && (item == null || pockets.allItems.Count(it => it.isOccupied && it.item!.data.Id == item.Id) >= count);
 }
 
 /// <summary>What is said in a dialog, and how it can be answered. The pages of a text are parted by ®.</summary>

@@ -17,7 +17,7 @@ public sealed class QuestInventoryData
     public int GetAmountSlots() => items.Length;
 }
 
-/// <summary>The request that is open, or was last, and the object that made it: this is told how it ended (<see cref="ISuccessfulQuestEvent"/>).</summary>
+/// <summary>The request that is open, or was last, and the object that made it: this is told how it ended.</summary>
 public static class QuestInventory
 {
     public static QuestInventoryData? questData { get; set; }
@@ -50,4 +50,16 @@ public sealed class QuestInventoryEvent : GamePlayEvent
     public QuestInventoryData data = new();
 
     public override void Run(object? sender) => QuestInventory.ShowQuestInventory(data, sender);
+}
+
+/// <summary>A thing that asks for items, and is told when the right ones were handed in.</summary>
+public interface ISuccessfulQuestEvent
+{
+    void OnSuccessfulQuestEvent();
+}
+
+/// <summary>A thing that asks for items, and is told when others were handed in.</summary>
+public interface IFailedQuestEvent
+{
+    void OnFailedQuestEvent();
 }

@@ -24,11 +24,7 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
         foreach (var it in effects)
         {
             if (it.effectFactory.GetEffect() is not { } effect) continue;
-            if (leastMindLeft > 0 && effect is ModifyStat { stat: UnitStat.Mind, value: < 0 } loss)
-            {
-                float largestLoss = Math.Min(0, leastMindLeft - player.playerStatsManager.mind.Value); // below 0, as all losses
-                loss.value = Math.Max(loss.value, largestLoss);
-            }
+            if (leastMindLeft > 0 && effect is ModifyStat { stat: UnitStat.Mind, value: < 0 } loss) LeaveSomeMind(player, loss);
             if (effect is Damage) player.SetEffect(effect, place);
             else player.effectsManager.SetEffect(effect); // also while the hero cannot be hurt, since this may be the price of a bargain
         }
@@ -36,5 +32,11 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
         SoundManager.PlayAt(sound, place);
         if (bubbleTextID > 0 && LocalizationManager.GetText(bubbleTextID) is { Length: > 0 } text)
             GameUIMessages.DisplayBubbleText(text, player.Position + UnitParts.OverHead);
+    }
+
+    void LeaveSomeMind(UnitPlayer player, ModifyStat loss)
+    {
+        float largestLoss = Math.Min(0, leastMindLeft - player.playerStatsManager.mind.Value); // below 0, as all losses
+        loss.value = Math.Max(loss.value, largestLoss);
     }
 }

@@ -13,9 +13,7 @@ public sealed class RoomEffectEvent : GamePlayEvent
     {
         if (isUsedOnEnemies)
             foreach (var enemy in Scene.All<UnitEnemy>())
-                if (!enemy.isDead && enemy.monsterRole == enemyRole && IsAmong((int)enemy.monsterRace, (int)enemyRace)
-                    && IsAmong((int)enemy.monsterType, (int)enemyType))
-                    Apply(enemy);
+                if (!enemy.isDead && IsWanted(enemy)) Apply(enemy);
         if (isUsedOnItems)
         {
             var things = Scene.All<Unit>().FindAll(it => it.type == UnitType.Item);
@@ -24,6 +22,9 @@ public sealed class RoomEffectEvent : GamePlayEvent
         }
         if (isUsedOnPlayer && PlayerManager.instancePlayer is { } player) Apply(player);
     }
+
+    bool IsWanted(UnitEnemy it) =>
+        it.monsterRole == enemyRole && IsAmong((int)it.monsterRace, (int)enemyRace) && IsAmong((int)it.monsterType, (int)enemyType);
 
     /// <summary>Tells whether a unit has only types, or only races, that are wanted. Both enums are flags, and in both 1 stands for any.</summary>
     static bool IsAmong(int flags, int wanted) => wanted == 1 || (flags & ~wanted) == 0;

@@ -18,7 +18,7 @@ public sealed class SpawnEnemiesEvent : GamePlayEvent
     public List<EnemySpawnPoint> enemies = [];
 
     Stack<SpawnEnemyProps> stackSpawnEnemy = [];
-    double tempTimer;
+    double tempTimer; // when the next one comes
 
     public override void Run(object? sender)
     {
@@ -27,9 +27,10 @@ public sealed class SpawnEnemiesEvent : GamePlayEvent
         stackSpawnEnemy = [];
         foreach (var (position, enemy) in enemies)
             if (enemy != null) stackSpawnEnemy.Push(new(room, anchor + position, enemy));
-        if (commonEnemies.Count > 0 && amountCommonSpawnEnemies > 0 && enemies.Count == 0) Log.Error($"Error on spawn point name: {Id}"); // they have no place
-        else if (commonEnemies.Count > 0)
-            for (int i = 0; i < amountCommonSpawnEnemies; i++)
+        int commonCount = commonEnemies.Count > 0 ? amountCommonSpawnEnemies : 0;
+        if (commonCount > 0 && enemies.Count == 0) Log.Error($"Error on spawn point name: {Id}"); // the common enemies have no place
+        else
+            for (int i = 0; i < commonCount; i++)
             {
                 var enemy = commonEnemies[Rng.Int(0, commonEnemies.Count)];
                 stackSpawnEnemy.Push(new(room, anchor + enemies[Rng.Int(0, enemies.Count)].position, enemy));

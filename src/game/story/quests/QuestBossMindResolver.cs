@@ -9,7 +9,8 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
     public DialogEvent? firstDialogue, secondDialogue;
     public LegenderyInfoItemDatabase dataBase = LegenderyInfoItemDatabase.Asset;
     public LegenderyInfoItemDatabase.BossesType bossType;
-    public float delayTime = 10, mindDamage = -5;
+    public float delayTime = 10; // seconds between two losses of mind
+    public float mindDamage = -5; // the loss if nothing about the god was found
     public GamePlayEvent? playerLoseEvent;
 
     public static QuestBossMindResolver? Inst { get => field.Living(); private set; }

@@ -9,7 +9,7 @@ public sealed class QuestCameraFocusHelper : Component
     public bool isShowUI;
 
     public void FocusOnTarget() => CameraManager.Instance?.FollowToObject(target, isUnlim: false, speed, () => OnFocusTarget(), !isShowUI);
-    public void ReturnToPlayerFocus() => CameraManager.Instance?.FollowPlayer();
+    [UnusedButFixed] public void ReturnToPlayerFocus() => CameraManager.Instance?.FollowPlayer();
 }
 
 /// <summary>Shakes the picture.</summary>

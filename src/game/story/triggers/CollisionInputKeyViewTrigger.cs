@@ -24,8 +24,9 @@ public sealed class CollisionInputKeyViewTrigger : Component
     protected override void Frame()
     {
         bool isInputTaken = GamePlayStateManager.Inst is { getInputState: not InputCharacterState.Enable } || !GameplayUIManager.IsWorldSeen;
+        bool canHeroUseIt = isNear && !isInputTaken && PlayerManager.instancePlayer is not { isDead: true };
         if (isShown && GlobalInputManager.GetPlayerActionOfType(key.key) is { IsPressed: true }) PlyerUse();
-        else if (!isAlive || !isNear || isInputTaken || PlayerManager.instancePlayer is { isDead: true }) Hide();
+        else if (!isAlive || !canHeroUseIt) Hide();
         else if (!isShown)
         {
             UIDescriptionInputPanel.instance?.ShowDescriptionsKey(key);
