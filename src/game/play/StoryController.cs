@@ -23,15 +23,6 @@ public static class StoryController
         ContinueStory();
     }
 
-    public static void ContinueStory()
-    {
-        if (UserProfileController.profile?.story is not { } story) return;
-        isRunning = true;
-        ZonesManager.InitZoneDatabase(story.heroType);
-        bool hasZone = CheckErrorZone();
-        if (hasZone) StartMission();
-    }
-
     static void CreateNewStory(HeroProgress heroProgress, GameDifficultyType gameDifficulty)
     {
         var profile = UserProfileController.profile!;
@@ -45,6 +36,15 @@ public static class StoryController
         profile.story.gameDifficultyType = gameDifficulty;
         isRunning = true;
         Game.SaveGame();
+    }
+
+    public static void ContinueStory()
+    {
+        if (UserProfileController.profile?.story is not { } story) return;
+        isRunning = true;
+        ZonesManager.InitZoneDatabase(story.heroType);
+        bool hasZone = CheckErrorZone();
+        if (hasZone) StartMission();
     }
 
     /// <summary>Repairs a story whose zone no longer exists: its chapter begins again, or else all of it.</summary>
@@ -73,20 +73,4 @@ public static class StoryController
         MainMenuManager.Instance?.HideAllElements();
         SceneLoader.FadeAndLoadGamePlay();
     }
-}
-
-/// <summary>Makes a new story for a hero, from the progress of earlier ones.</summary>
-public static class StoryBuilder
-{
-    public static StoryData GetNewStory(HeroProgress heroProgress) => new() { heroType = heroProgress.hero, caseData = CaseBuilder.GetNewCase(heroProgress) };
-}
-
-/// <summary>Lays out the chapters of a new story.</summary>
-public static class CaseBuilder
-{
-    public static Case GetNewCase(HeroProgress heroProgress) => new() { zoneList = GetZonesList(heroProgress) };
-
-    public static ZonesList GetZonesList(HeroProgress heroProgress) =>
-        new(ZonesManager.GetPrologZone()?.name ?? "", ZonesManager.database.amountZonesInMission,
-            Math.Min(heroProgress.firstChapterZone, ZonesManager.database.amountZonesInMission - 1));
 }

@@ -11,8 +11,9 @@ public sealed class GlobalPlayerProgress
 
     /// <summary>Seconds of game time.</summary>
     public long timePlayed;
-    public int spentMoney, spentInfo, chocolateEating;
-    public bool isShowedIntro;
+    public int spentMoney, spentInfo; // dollars and findings
+    public int chocolateEating; // pieces
+    [UnusedButFixed] public bool isShowedIntro;
 
     /// <summary>When the time played was added up last. A reset makes new progress in the middle of a session, so it begins now.</summary>
     double lastSaveTime = Time.Now;

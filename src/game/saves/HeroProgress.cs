@@ -4,7 +4,8 @@ namespace LanternsBelow;
 public sealed class HeroProgress
 {
     public HeroType hero;
-    public bool isUnlock, isPrologComplete;
+    public bool isUnlock;
+    [UnusedButFixed] public bool isPrologComplete;
 
     /// <summary>The chapter a new story starts at; -1 is the prologue.</summary>
     public int firstChapterZone = -1;

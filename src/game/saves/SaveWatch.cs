@@ -3,17 +3,17 @@ namespace LanternsBelow;
 /// <summary>Notes when a save of the story is on the disk, and tells the player if he is to know. While the disk refuses, it saves again and again.</summary>
 public sealed class SaveWatch : Component
 {
-    const float Pause = 5; // seconds between two tries
-    const float Moment = 5; // seconds after a save in which the player cannot lose much
+    const float SecondsBetweenTries = 5;
+    const float SecondsAllKept = 5; // after a save, in which the player cannot lose much
 
     static bool isAwaited; // whether a save is on its way to the disk
     static double savedAt; // when the last one was there
 
     double nextTryAt;
-    bool isBegun;
+    bool isBegun; // whether play has begun in this zone
 
     /// <summary>Whether the last save is so recent that the player loses nothing worth a warning.</summary>
-    public static bool IsAllKept => !Files.IsRefused && Time.Now - savedAt < Moment;
+    public static bool IsAllKept => !Files.IsRefused && Time.Now - savedAt < SecondsAllKept;
 
     /// <summary>Minutes since the last save, rounded up.</summary>
     public static int Minutes => (int)((Time.Now - savedAt) / 60) + 1;
@@ -30,23 +30,27 @@ public sealed class SaveWatch : Component
     protected override void Frame()
     {
         if (Files.IsSaving || GamePlayStateManager.Inst is not { isInitialize: true }) return;
-        if (!isBegun)
-        {
-            // the zone has just begun, so nothing can be lost yet
-            isBegun = true;
-            savedAt = Time.Now;
-        }
-        if (!Files.IsRefused) nextTryAt = Time.RealNow + Pause;
-        else if (Time.RealNow >= nextTryAt)
-        {
-            nextTryAt = Time.RealNow + Pause;
-            Game.SaveGame();
-            Preferences.Save();
-        }
+        if (!isBegun) savedAt = Time.Now; // nothing can be lost yet
+        isBegun = true;
+        if (!Files.IsRefused) nextTryAt = Time.RealNow + SecondsBetweenTries;
+        else if (Time.RealNow >= nextTryAt) TryAgain();
         if (!isAwaited || Files.IsRefused) return;
+        isAwaited = false;
         savedAt = Time.Now;
+        TellPlayer();
+    }
+
+    void TryAgain()
+    {
+        nextTryAt = Time.RealNow + SecondsBetweenTries;
+        Game.SaveGame();
+        Preferences.Save();
+    }
+
+    static void TellPlayer()
+    {
         if (IsAutomatic) ZoneManager.ShowSaved();
         if (IsAskedFor) GameUIMessages.DisplayText(Texts.LampHasSeenYou, Colour.White);
-        isAwaited = IsAskedFor = IsAutomatic = false;
+        IsAskedFor = IsAutomatic = false;
     }
 }

@@ -126,7 +126,7 @@ public sealed class StoreAchivementResolver
 
     public void CheckEquipItems(IEnumerable<ItemSlot> slots)
     {
-        if (isAddedAshAchivement || AshItemsId.Except(slots.Select(it => it.item?.data?.Id)).Any()) return;
+        if (isAddedAshAchivement || AshItemsId.Except(slots.Select(it => it.item?.data.Id)).Any()) return;
         isAddedAshAchivement = true;
         Unlock(AchivementsId.FIND_EASTER_EGGS);
     }
