@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public static class ArrayHelper
 {
     public static void ShuffleArray<T>(T[] array) => Shuffle(array);
-    public static void ShuffleList<T>(List<T> list) => Shuffle(list);
+    [UnusedButFixed] public static void ShuffleList<T>(List<T> list) => Shuffle(list);
 
     /// <summary>Shuffles a list in place, with one draw fewer than there are entries.</summary>
     public static void Shuffle<T>(this IList<T> list)
@@ -46,6 +46,7 @@ public static class ArrayHelper
     public static T[] Add<T>(T[]? array, T item) => [.. array ?? [], item];
 
     /// <summary>Fills a list up with empty entries.</summary>
+    [UnusedButFixed]
     public static void EnlargeList<T>(List<T?> list, int count)
     {
         while (list.Count < count) list.Add(default);

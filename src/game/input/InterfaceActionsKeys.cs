@@ -14,22 +14,19 @@ public sealed class InterfaceActionsKeys : ActionSet
     public readonly InputAction[] keysNumber;
     [UnusedButFixed] public readonly InputAction key1, key2, key3, key4, key5, key6, key7, key8, key9;
 
-    int heldFrames;
-    double confirmFrom, keysFrom; // the times from which the confirming keys, and all keys, are heard again
-
-    public event Action? OnBack;
-    public event Action? OnUse;
-    public event Action? OnApply;
-    public event Action? OnSpace;
+    public event Action? OnBack, OnUse, OnApply, OnSpace;
 
     /// <summary>Raised with the direction when the selection moves: once for a press, and then repeatedly while it is held.</summary>
     public event Action<Direction4>? OnMove;
 
-    /// <summary>Whether the present move is a repetition by a held key.</summary>
-    public bool isRepeating => heldFrames > 1;
-
     /// <summary>Raised with the index of a number key, from 0 to 8.</summary>
     public event Action<int>? OnNumberKey;
+
+    int heldFrames; // since a direction was pressed
+    double confirmFrom, keysFrom; // the times from which the confirming keys, and all keys, are heard again
+
+    /// <summary>Whether the present move is a repetition by a held key.</summary>
+    public bool isRepeating => heldFrames > 1;
 
     public InterfaceActionsKeys()
     {
@@ -70,6 +67,16 @@ public sealed class InterfaceActionsKeys : ActionSet
         if (number >= 0) OnNumberKey?.Invoke(number);
     }
 
+    bool IsMoved => heldFrames == 1 || heldFrames > FramesToRepeat && (heldFrames - FramesToRepeat) % FramesBetween == 1;
+
+    /// <summary>Counts the frames since a direction was pressed. One that was held before the screen opened, as for a running hero, does not count.</summary>
+    void CountHeld()
+    {
+        if (move.IsPressed) heldFrames = 1;
+        else if (heldFrames > 0) heldFrames++;
+        if (move.Value == default || OnMove == null) heldFrames = 0;
+    }
+
     /// <summary>Ignores the confirming keys for a moment, so that a double press does not answer a question that its first press has opened.</summary>
     public void IgnoreConfirming() => confirmFrom = Time.RealNow + DoublePress;
 
@@ -94,16 +101,6 @@ public sealed class InterfaceActionsKeys : ActionSet
             _ => null,
         };
         pressed?.Invoke();
-    }
-
-    bool IsMoved => heldFrames == 1 || heldFrames > FramesToRepeat && (heldFrames - FramesToRepeat) % FramesBetween == 1;
-
-    /// <summary>Counts the frames since a direction was pressed. One that was held before the screen opened, as for a running hero, does not count.</summary>
-    void CountHeld()
-    {
-        if (move.IsPressed) heldFrames = 1;
-        else if (heldFrames > 0) heldFrames++;
-        if (move.Value == default || OnMove == null) heldFrames = 0;
     }
 
     public InputAction? GetPlayerActionOfType(ActionDescriptionInputType type) => type switch

@@ -3,18 +3,17 @@ namespace LanternsBelow;
 /// <summary>Draws the pointer, and the cross that shows where a shot or an aimed spell will go.</summary>
 public sealed class UICursorView : Component
 {
-    const float offsetLimitCurs = 8;
+    const float offsetLimitCurs = 8; // from the edge of the canvas
+
+    // how long, how large and in which colour the cross shows a hit, or one that has killed the enemy
+    const float HitSeconds = 0.12f, KillSeconds = 0.25f;
+    const float HitScale = 1.3f, KillScale = 1.7f;
+    static readonly Colour HitTint = new(2, 0.75f, 0.45f), KillTint = new(2, 0.3f, 0.3f);
 
     public static UICursorView? Instance { get => field.Living(); private set; }
 
     public Image uiCursor = null!, aimCursor = null!;
-
-    /// <summary>How far from the hero the cross stands while a gamepad is used, in tiles.</summary>
-    public float cursorGamepadDistance = 2;
-
-    // how long, how large and in which colour the cross shows a hit, or one that has killed the enemy
-    const float HitSeconds = 0.12f, KillSeconds = 0.25f, HitScale = 1.3f, KillScale = 1.7f;
-    static readonly Colour HitTint = new(2, 0.75f, 0.45f), KillTint = new(2, 0.3f, 0.3f);
+    public float cursorGamepadDistance = 2; // tiles from the hero to the cross while a gamepad is used
 
     Vector2 lastPointer;
     double hitUntil, killUntil;
