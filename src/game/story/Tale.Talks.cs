@@ -57,8 +57,11 @@ public static partial class Tale
         }
     }
 
-    /// <summary>Makes a request: the hero has to put certain items into a thing.</summary>
-    public static QuestInventoryEvent Ask(int thing, string picture, int request, int button, params string[] items) => new()
+    /// <summary>Makes a request: the hero has to put these items into a thing.</summary>
+    /// <param name="thing">the number of the text with its name</param>
+    /// <param name="request">the number of the text that says what it wants</param>
+    /// <param name="button">the number of the text on the button that hands them in</param>
+    public static QuestInventoryEvent Request(int thing, string picture, int request, int button, params string[] items) => new()
     {
         data = new()
         {

@@ -29,7 +29,7 @@ public static class CatacombsScenes
             void ShowFull() => it.Get<SpriteRenderer>()!.Sprite = Picture("label_rack_full");
             it.Add(new QuestCloseObject
             {
-                closeEvent = Ask(Texts.LabelRack, "label_rack", Texts.ThreeHooksAreEmpty, Texts.HangThemUp, "Brass Label", "Brass Label", "Brass Label"),
+                closeEvent = Request(Texts.LabelRack, "label_rack", Texts.ThreeHooksAreEmpty, Texts.HangThemUp, "Brass Label", "Brass Label", "Brass Label"),
                 OnOpen = ShowFull, events = [Line(Texts.ThreeDrawersSigh), Do(chest.Open)]
             });
             it.Add(new MiniQuestHelper { templateName = "LabelRack", OnOpen = ShowFull });

@@ -25,7 +25,7 @@ public static class CatacombsVisitors
             it.AddPerson("ghoulpc");
             it.Get<RoomItem>()!.isQuestObject = true;
             QuestCloseObject tull = new();
-            var plate = Ask(Texts.MrTull, "hammock_napkin", Texts.HeHoldsOutACleanPlate, Texts.ServeIt, "Toe Tag");
+            var plate = Request(Texts.MrTull, "hammock_napkin", Texts.HeHoldsOutACleanPlate, Texts.ServeIt, "Toe Tag");
             var greeting = Talk(Texts.MrTull, "ghoul", Texts.DoComeInForgiveUs, Answer(Texts.IHaveBroughtYouAName, plate).With("Toe Tag"),
                 Answer(Texts.IllKeepAnEyeOut));
             greeting.dialogProperty.heroOptions.Add(new(HeroType.Witch, Texts.MrsWickOneOfUs));
@@ -80,7 +80,7 @@ public static class CatacombsVisitors
             var open = it.AddThing("Open", "label_rack_full", at: default, size: default);
             open.Active = false;
             it.Add(new SpriteOutline { source = shut.Get<SpriteRenderer>() });
-            var request = Ask(Texts.WallOfDeposits, "label_rack", Texts.HoleTheShapeOfAFunnel, Texts.PutTheFunnelIn, "Alchemist's Funnel");
+            var request = Request(Texts.WallOfDeposits, "label_rack", Texts.HoleTheShapeOfAFunnel, Texts.PutTheFunnelIn, "Alchemist's Funnel");
             request.data.successfulEvents =
                 [Line(Texts.WithInterest), Drop(money: 70, items: "Tallow Dip"), Register("The Alchemist's Last Bottle", HeroType.Witch, sideStory: 2)];
             QuestItemWall wall = new() { activeState = shut, disableState = open, gamePlayEvent = request };

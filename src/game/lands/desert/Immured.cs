@@ -54,7 +54,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
 
         wall.currentGamePlayEvent = Talk(Texts.VoiceInTheWall, "thief", Texts.ICameForTheSpoons, Answer(Texts.WaitThere),
             Answer(Texts.WhoAreYou, Talk(Texts.VoiceInTheWall, "thief", Texts.NobodyLove, Answer(Texts.WaitThere))));
-        var hammer = Ask(Texts.FreshBricksAndAGuest, "desert/fresh_wall", Texts.MasonsHammerWouldDo, Texts.Knock, "Mason's Hammer");
+        var hammer = Request(Texts.FreshBricksAndAGuest, "desert/fresh_wall", Texts.MasonsHammerWouldDo, Texts.Knock, "Mason's Hammer");
         hammer.data.isDropItem = true;
         wall.nextGamePlayEvent = hammer;
 

@@ -8,7 +8,7 @@ public static class TheDig
     /// <summary>A stone door without a handle, which a tent peg opens.</summary>
     public static readonly Template[] PegDoor = WaitingDoor.Make("desert/tomb", "PegDoor", () =>
     {
-        var ask = Ask(Texts.StoneDoor, "desert/tomb_top", Texts.NoHandleOneSmallHole, Texts.FitThePeg, "Tent Peg");
+        var ask = Request(Texts.StoneDoor, "desert/tomb_top", Texts.NoHandleOneSmallHole, Texts.FitThePeg, "Tent Peg");
         ask.data.isDropItem = true;
         return ask;
     }).All;

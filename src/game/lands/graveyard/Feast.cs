@@ -91,7 +91,7 @@ public static class Feast
     /// <summary>The gate in the upper wall, which opens when the feast has ended well, or for the mourner's ring.</summary>
     public static readonly DoorLooks Gate = new("churchyard/iron", "Festival", it =>
     {
-        var ring = Ask(Texts.VestryDoor, "churchyard/iron_top", Texts.KnockerHasLostItsRing, Texts.HangItThere, "Mourner's Ring");
+        var ring = Request(Texts.VestryDoor, "churchyard/iron_top", Texts.KnockerHasLostItsRing, Texts.HangItThere, "Mourner's Ring");
         ring.data.successfulEvents = [EndFeast];
         it.Add(new FestivalDoor { festivalTemplate = FestivalFire, gameEvent = ring, saveEvent = new() });
     });

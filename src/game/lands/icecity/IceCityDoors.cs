@@ -11,7 +11,7 @@ public static class IceCityDoors
     public static readonly DoorLooks
         Sweet = WaitingDoor.Make("icecity/five", "Sweet", () => new SweetTooth
         {
-            request = Ask(Texts.DoorWithASweetTooth, "icecity/five_top", Texts.ThereIsASlotAtTheHeight, Texts.PostTheChocolate, "Chocolate"),
+            request = Request(Texts.DoorWithASweetTooth, "icecity/five_top", Texts.ThereIsASlotAtTheHeight, Texts.PostTheChocolate, "Chocolate"),
         }),
         Keeper = WaitingDoor.Make("icecity/five", "Keeper", key: TileIsBack);
 

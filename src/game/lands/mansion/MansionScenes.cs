@@ -23,7 +23,7 @@ public static class MansionScenes
             it.Add(new ChestLock
             {
                 type = ChestType.RareChest, openSprite = StoryThings.Picture("cabinet_open"), additionalItems = [Item("Good Waistcoat")],
-                lockEvent = Ask(Texts.CueCabinet, "cabinet", Texts.LockIsAHoleTheSize, Texts.RollItIn, "Thirteen Ball"),
+                lockEvent = Request(Texts.CueCabinet, "cabinet", Texts.LockIsAHoleTheSize, Texts.RollItIn, "Thirteen Ball"),
             });
         }),
 

@@ -45,7 +45,7 @@ public static class IdolLibrary
             shelf.Active = false;
             Chest.Rare.Instantiate(parent: shelf);
             QuestItemWall wall = new() { activeState = shut, disableState = open };
-            var request = Ask(Texts.WallOfBooks, "rlyeh/book_wall", Texts.TenThousandBooksAndOneGap, Texts.PutItBack, TideMark.Book);
+            var request = Request(Texts.WallOfBooks, "rlyeh/book_wall", Texts.TenThousandBooksAndOneGap, Texts.PutItBack, TideMark.Book);
             request.data.successfulEvents = [Sound("effects/shelf_fall"), Shake(), ChangeStats("Mind+10"),
                 Later(1, Line((HeroType.Professor, Texts.LastBorrowedByATibbet), (HeroType.Ghoul, Texts.ThreeOfUsHadItOut))), Do(Clear)];
             wall.gamePlayEvent = request;

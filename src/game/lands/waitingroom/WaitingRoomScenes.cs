@@ -92,7 +92,7 @@ public static class WaitingRoomScenes
     {
         var it = machine.AddChild(kind, at);
         BeDevice(it, kind + "_stand", new(0.5f, 0.4f));
-        var ask = Ask(title, "frame", description, fitIt, wanted);
+        var ask = Request(title, "frame", description, fitIt, wanted);
         ask.data.roomItemIco = Picture(kind + "_stand");
         BigBrainDevicePart part = new() { activated = Picture(kind + "_stand_on"), startEvent = ask };
         it.Add(new QuestStatusHelper { questKey = Danny + kind, OnActivate = part.Fit });
