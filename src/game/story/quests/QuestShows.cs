@@ -44,24 +44,3 @@ public sealed class QuestMessageHelper : Component
         if (index < messages.Length) GameUIMessages.DisplayUnitText(messages[index], color, messageAnchor ?? Object);
     }
 }
-
-/// <summary>Spawns an enemy beside its object.</summary>
-public sealed class QuestSpawnEnemy : Component
-{
-    public Template enemy = null!;
-    public Vector2 offset;
-
-    public UnitEnemy SpawnEnemies() => ZoneManager.instance!.actualRoom!.AddEnemy(enemy, Position + offset);
-}
-
-/// <summary>Moves a picture down to a border below 0, then from 0 on again, without an end.</summary>
-public sealed class TileMoveLoop : Component
-{
-    public float speed, YposBorder;
-
-    protected override void Frame()
-    {
-        Position -= new Vector2(0, speed * Time.Delta);
-        if (Position.Y <= YposBorder) Position = new(0, YposBorder - Position.Y); // at x 0, and as far above 0 as it was below the border
-    }
-}
