@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Builds a room out of its floor polygon and its style.</summary>
-public partial class Room
+public sealed partial class Room
 {
     int cupboards; // how many have their picture already
 

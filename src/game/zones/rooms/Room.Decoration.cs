@@ -9,10 +9,12 @@ public sealed class RoomPostprocessTime
 }
 
 /// <summary>Decorates a room by chance, only where nothing else is.</summary>
-public partial class Room
+public sealed partial class Room
 {
-    const int MaxTries = 30;
-    const float PaintingHeight = 0.85f, PictureGap = 0.2f;
+    const int MaxTries = 30; // to find a place on the floor
+    const float PaintingHeight = 0.85f; // tiles from the floor to the lower end of a picture
+    const float PictureGap = 0.2f; // tiles around a picture that stay free
+    const float HighestOnWall = 2.3f; // tiles above the floor, just over the top of the wall
 
     public static RoomPostprocessTime postprocessTime = new();
 
@@ -21,24 +23,24 @@ public partial class Room
         var clock = Stopwatch.StartNew();
         foreach (var door in allDoors)
             if (!door.IsSecret()) conf.baseStyle.path?.Invoke(this, door);
-        List<Bounds> onFloor = [.. allDoors.Select(it => Around(it.GetPlayerPosition() - Position, new(2)))];
-        List<Bounds> onWall = [];
+        List<Bounds> takenFloor = [.. allDoors.Select(it => Around(it.GetPlayerPosition() - Position, new(2)))];
+        List<Bounds> takenWall = [];
         foreach (var it in roomPropsContainer.Children)
         {
             if (it.IsDestroyed) continue;
-            if (it.Get<BoxCollider>() is { IsTrigger: false } solid) onFloor.Add(Around(it.LocalPosition + solid.Offset, solid.Size));
-            if (PictureOf(it) is { } picture) onWall.Add(picture);
+            if (it.Get<BoxCollider>() is { IsTrigger: false } solid) takenFloor.Add(Around(it.LocalPosition + solid.Offset, solid.Size));
+            if (AreaOfPicture(it) is { } picture) takenWall.Add(picture);
         }
-        Strew(Strewn.Paintings, sprite => FindOnWall(sprite, onWall), Sorting.Walls, 3);
+        Strew(Strewn.Paintings, sprite => FindOnWall(sprite, takenWall), Sorting.Walls, order: 3);
         postprocessTime.paintings += Lap();
         foreach (var stain in (Strewn[])[Strewn.BloodWall, Strewn.GraffityWall, Strewn.SootWall])
-            Strew(stain, sprite => FindOnWall(sprite, onWall) ?? FindOnWall(sprite, []), Sorting.Walls, 2); // if no wall is free, half behind something
-        Strew(Strewn.Blood, sprite => FindOnFloor(sprite, []), Sorting.Floor, 200);
-        Strew(Strewn.Soot, sprite => FindOnFloor(sprite, []), Sorting.Floor, 20);
+            Strew(stain, sprite => FindOnWall(sprite, takenWall) ?? FindOnWall(sprite, []), Sorting.Walls, order: 2); // if no wall is free, half behind something
+        Strew(Strewn.Blood, sprite => FindOnFloor(sprite, []), Sorting.Floor, order: 200);
+        Strew(Strewn.Soot, sprite => FindOnFloor(sprite, []), Sorting.Floor, order: 20);
         postprocessTime.stains += Lap();
-        Strew(Strewn.GraffityFloor, sprite => FindOnFloor(sprite, onFloor), Sorting.Floor, 8);
-        Strew(Strewn.Large, sprite => FindOnFloor(sprite, onFloor), Sorting.Floor, 10);
-        Strew(Strewn.Small, sprite => FindOnFloor(sprite, onFloor), Sorting.Floor, 30);
+        Strew(Strewn.GraffityFloor, sprite => FindOnFloor(sprite, takenFloor), Sorting.Floor, order: 8);
+        Strew(Strewn.Large, sprite => FindOnFloor(sprite, takenFloor), Sorting.Floor, order: 10);
+        Strew(Strewn.Small, sprite => FindOnFloor(sprite, takenFloor), Sorting.Floor, order: 30);
         postprocessTime.floorObjs += Lap();
 
         TimeSpan Lap()
@@ -53,18 +55,20 @@ public partial class Room
     void Strew(Strewn kind, Func<Sprite, Vector2?> findPlace, int sortingLayer, int order)
     {
         bool isOnFloor = sortingLayer == Sorting.Floor;
-        List<Sprite> all = [.. conf.GetStrewn(kind)], left = []; // left: those that this round has not placed yet
+        bool isEachHungOnce = kind == Strewn.Paintings && !conf.recyclePaintings;
+        List<Sprite> all = [.. conf.GetStrewn(kind)];
         if (isOnFloor) all = [.. all.Select(it => it with { Pivot = new(it.Width / 2, it.Height / 2) })]; // for mirroring
+        List<Sprite> thisRound = []; // what it has not tried yet
         int placed = 0;
         while (placed < conf.strewn.GetValueOrDefault(kind))
         {
-            if (left.Count == 0)
+            if (thisRound.Count == 0)
             {
-                if (all.Count == 0 || placed > 0 && kind == Strewn.Paintings && !conf.recyclePaintings) break;
-                left = [.. all.Shuffled()];
+                if (all.Count == 0 || placed > 0 && isEachHungOnce) break;
+                thisRound = [.. all.Shuffled()];
             }
-            var sprite = left[^1];
-            left.RemoveAt(left.Count - 1);
+            var sprite = thisRound[^1];
+            thisRound.RemoveAt(thisRound.Count - 1);
             bool isTurned = kind is Strewn.Large or Strewn.GraffityFloor && conf.IsTurnable(sprite) && RandomHelper.Coin();
             var asItLies = isTurned ? sprite with { Width = sprite.Height, Height = sprite.Width, Pivot = new(sprite.Height / 2, sprite.Width / 2) } : sprite;
             if (findPlace(asItLies) is not { } place)
@@ -94,8 +98,11 @@ public partial class Room
         }
         return null;
 
-        bool IsFloor(Vector2 point) =>
-            conf.area.IsFloor((int)MathF.Floor(point.X), (int)MathF.Floor(point.Y)) && !IsGround((int)MathF.Floor(point.X), (int)MathF.Floor(point.Y));
+        bool IsFloor(Vector2 point)
+        {
+            int x = (int)MathF.Floor(point.X), y = (int)MathF.Floor(point.Y);
+            return conf.area.IsFloor(x, y) && !IsGround(x, y);
+        }
     }
 
     /// <summary>Finds a place on unbroken wall that nothing hides, with some space around.</summary>
@@ -107,8 +114,7 @@ public partial class Room
         {
             var at = foot.ToVector2() + new Vector2(shift, height) - sprite.Bounds.Min;
             Bounds area = new(at + sprite.Bounds.Min - new Vector2(PictureGap), at + sprite.Bounds.Max + new Vector2(PictureGap));
-            const float Highest = 2.3f; // tiles above the floor, just over the top of the wall
-            bool isOnWall = area.Max.Y < foot.y + Highest;
+            bool isOnWall = area.Max.Y < foot.y + HighestOnWall;
             for (int x = (int)MathF.Floor(area.Min.X); x <= (int)MathF.Floor(area.Max.X); x++) isOnWall &= wallPieces.ContainsKey(foot with { x = x });
             if (!isOnWall || taken.Exists(it => it.Overlaps(area))) continue;
             taken.Add(area);

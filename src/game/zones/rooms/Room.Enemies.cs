@@ -1,10 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>Brings the enemies of the room when the hero comes, and knows who of them is left.</summary>
+/// <summary>Brings the enemies of the room when the hero comes, knows who of them is left, and lets scenes call them.</summary>
 public sealed partial class Room
 {
     const float LingerSeconds = 0.4f, BossLingerSeconds = 0.9f; // for which the end of a fight is seen in slow motion
-    const float TruceSeconds = 1.5f;
+    const float TruceSeconds = 1.5f; // after the death of a boss
     const float DoorwayDepth = 1.5f; // tiles
 
     public readonly List<UnitEnemy> enemyList = []; // the registered enemies; a dead one stays in the list until those that come out of it are there
@@ -82,6 +82,19 @@ public sealed partial class Room
             GamePlayStateManager.SaveSoon(afterFight: true);
         }
         CheckComplete();
+    }
+
+    /// <summary>Makes enemies stop and turn to a place for a while, as when a bell rings, or go and line up there. Those that cannot be hit do not.</summary>
+    /// <param name="apart">the way from each to the next in the line; null if they only turn</param>
+    public void CallEnemies(Predicate<UnitEnemy> who, float seconds, Vector2 place, Vector2? apart = null)
+    {
+        int number = 0;
+        foreach (var enemy in enemyList.ToArray())
+        {
+            if (enemy.isDead || enemy.currentState == null || !enemy.damageReciever.Enabled || !who(enemy)) continue;
+            number++;
+            Distracted.Of(enemy).TurnTo(place, apart is { } step ? place + number * step : null, seconds);
+        }
     }
 
     /// <summary>Shows the end of a fight with music in slow motion, and that of a fight with a boss for longer.</summary>

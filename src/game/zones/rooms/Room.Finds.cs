@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Tells the maps what can be found in rooms, and what no longer can.</summary>
-public partial class Room
+public sealed partial class Room
 {
     public static event Action<SceneObject> OnLaid = _ => { }; // raised with a thing that now lies on the floor of a room
     public static event Action<Chest> OnAnnounced = _ => { }; // raised with a chest that can be seen from now on

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Builds the floor, and the dark ground around it.</summary>
-public partial class Room
+public sealed partial class Room
 {
     /// <summary>The size in tiles of the pieces in which floors are laid. Their pictures, and those of walls, are as wide, or a multiple of it.</summary>
     const int PatternTiles = 4;

@@ -3,8 +3,9 @@ namespace LanternsBelow;
 /// <summary>Locks the doors during a fight, or while a thing blocks them, and unlocks them when the room is complete.</summary>
 public sealed partial class Room
 {
-    const float BoltsDelay = 0.5f; // seconds until they are heard
-    Routine? bolts;
+    const float BoltsDelay = 0.5f; // seconds until the bolts are heard that are drawn back
+
+    Routine? bolts; // plays their sound
 
     public bool isBlockedDoorInRoom => Object.AllBelow<IBlockerDoor>().Exists(it => it.isBlocked);
 
@@ -28,13 +29,15 @@ public sealed partial class Room
         }
         RemoveDoorLockingSpell();
         zone?.StopBattleMusic();
-        if (roomType == RoomType.Final && !conf.dontShowPortal)
-        {
-            if (exitInstance == null) Log.Error("Уровень не может быть завершён, т.к. не был назначен шаблон выхода"); // the zone names no exit
-            exitInstance?.Object.Active = true;
-            exitInstance?.OpenWithBlockCheck();
-        }
+        if (roomType == RoomType.Final && !conf.dontShowPortal) OpenExit();
         zone?.CallRoomComplete();
+    }
+
+    void OpenExit()
+    {
+        if (exitInstance == null) Log.Error("Уровень не может быть завершён, т.к. не был назначен шаблон выхода"); // the zone names no exit
+        exitInstance?.Object.Active = true;
+        exitInstance?.OpenWithBlockCheck();
     }
 
     void CloseDoorsMagically()

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Builds the walls of rooms under the open sky: each is a row of houses, or hills, and as high as its picture.</summary>
-public partial class Room
+public sealed partial class Room
 {
     const int TilesBeyond = 6, TilesOfDusk = 3; // how many tiles the skyline goes on beyond the room, and over how many of them it fades
 

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Builds the walls of a room, their tops and sides, and the shade at their feet.</summary>
-public partial class Room
+public sealed partial class Room
 {
     // The parts of the edges of walls, each where it is drawn: around a room, and around a block that stands in it. "left" is always to the left of floor.
     //

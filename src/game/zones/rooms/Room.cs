@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A room of the running zone, built from its configuration. It is complete when no enemy is left. Only the hero's room is switched on.</summary>
+/// <summary>
+/// A room of the running zone. Other files build it from its configuration (Build, Floor, Walls, Skyline, Doors, Decoration), and tell what happens in it
+/// (Enemies, Crowd, Turns, Hero, Locks, Finds). It is complete when no enemy is left. Only the hero's room is switched on.
+/// </summary>
 public sealed partial class Room : Component
 {
     public event Action<Door> RoomChangeStart = _ => { }; // raised when the hero walks out through a door
@@ -13,9 +16,9 @@ public sealed partial class Room : Component
     public readonly List<Door> allDoors = [];
     public Door? enteredFrom; // the door that the hero came in by last
     public ExitFromZone? exitInstance; // in the final room
-    public readonly ShellContainer shellContainer = new();
+    public readonly ShellContainer shellContainer = new(); // the casings of shots that lie about
 
-    /// <summary>What it is built of, and what is in it.</summary>
+    /// <summary>One child for each kind of things that it is built of, or that are in it.</summary>
     public SceneObject floorContainer = null!, wallsContainer = null!, borderContainer = null!, doorContainer = null!, stainsContainer = null!,
         roomPropsContainer = null!, enemiesContainer = null!, objectsContainer = null!, pickableItemsContainer = null!;
 
