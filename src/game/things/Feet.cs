@@ -8,6 +8,8 @@ static class Feet
     /// <summary>The unit whose feet a collider is; null for other colliders, such as the box that shots hit.</summary>
     public static Unit? Of(Collider collider) => collider.IsTrigger ? null : collider.Object.Get<Unit>();
 
+    public static bool AreHeros(Collider collider) => !collider.IsTrigger && collider.Object.Tag == "Player";
+
     public static List<Unit> Within(Bounds area, Layer layers)
     {
         List<Unit> units = [];

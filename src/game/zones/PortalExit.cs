@@ -98,17 +98,15 @@ public sealed class PortalExit : ExitFromZone
 
     protected override void ContactBegan(Collider mine, Collider other)
     {
-        if (!isOpen || isUsed || !IsHero(other) || ZoneManager.isRoomTestScene || PlayerManager.instancePlayer is not { isDead: false } player) return;
+        if (!isOpen || isUsed || !Feet.AreHeros(other) || ZoneManager.isRoomTestScene || PlayerManager.instancePlayer is not { isDead: false } player) return;
         if (!GamePlayStateManager.IsHeroFree) return; // a hero who is already leaving by another way may still roll into it
         Take(player);
     }
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (!isOpen && IsHero(other)) StillShut.WantsToLeave();
+        if (!isOpen && Feet.AreHeros(other)) StillShut.WantsToLeave();
     }
-
-    static bool IsHero(Collider other) => other.Object.Tag == "Player" && !other.IsTrigger;
 
     void Take(UnitPlayer player)
     {

@@ -12,12 +12,12 @@ public sealed partial class ZoneManager
     bool isChanging => Time.RealNow < changeEndsAt;
 
     float? usualShowsThrough; // that of the hero, while it is 0 so that the lintel of a doorway covers him; null elsewhere
-    bool debugInvisibility;
 
     /// <summary>Leaves the room through a door. A hero who rolled while he was leaving the zone may still roll into one, and stays.</summary>
     void OnRoomChangeStart(Door door)
     {
-        if (isChanging || isRebuilding || !GamePlayStateManager.IsHeroFree || PlayerManager.instancePlayer is not { isDead: false } player) return;
+        bool canLeave = !isChanging && !isRebuilding && GamePlayStateManager.IsHeroFree;
+        if (!canLeave || PlayerManager.instancePlayer is not { isDead: false } player) return;
         if (door.connectedDoor is not { } entry)
         {
             Log.Error($"A door of {door.props.room.roomName} leads nowhere");
@@ -157,17 +157,5 @@ public sealed partial class ZoneManager
         player.hiddenBy.Set(moment, true);
         yield return Wait.Seconds(GameDifficultyDatabase.Current.monsterWakeUpDealy);
         player.hiddenBy.Set(moment, false);
-    }
-
-    /// <summary>Lets a developer walk unseen, until he calls it again. Tells whether he does now.</summary>
-    public bool ToggleDebugInvisibility()
-    {
-        debugInvisibility = !debugInvisibility;
-        if (PlayerManager.instancePlayer is not { } player) return debugInvisibility;
-        player.isInvisible = debugInvisibility;
-        var look = player.Get<SpriteInvisibilityHandler>()!;
-        if (debugInvisibility) look.BeginInvisibility();
-        else look.EndInvisibility();
-        return debugInvisibility;
     }
 }

@@ -31,6 +31,15 @@ public sealed partial class ZoneManager
 
     public string[] Plan => [.. roomCatalog.Select(it => it.conf.id)];
 
+    /// <summary>Repeats the rebuilds that had happened before the zone was saved, one after the other.</summary>
+    /// <param name="first">the place in the saved list of the one to begin with</param>
+    void RepeatRebuilds(int first, Action then)
+    {
+        if (Snapshot?.rebuilds.ElementAtOrDefault(first) is { } next && roomCatalog.Find(it => it.number == next.preservedRoom) is { } preserved)
+            RebuildZone(preserved, () => RepeatRebuilds(first + 1, then), next);
+        else then();
+    }
+
     /// <summary>Gives the rooms their saved state, and brings the hero in where he was. A new or changed zone begins in its first room.</summary>
     void CheckEndLoadZoneSaveData()
     {
@@ -48,20 +57,8 @@ public sealed partial class ZoneManager
         Tale.ChangeEnemies(data.company).Run();
         var room = roomCatalog.Find(it => it.number == data.playerData.RoomNumber) ?? first;
         Vector2 place = new(data.playerData.playerLocalPosition.X, data.playerData.playerLocalPosition.Y);
-        bool isPlace = place != default && float.IsFinite(place.X + place.Y) && room.IsPointWithinRoom(room.Position + place);
-        AddPlayerToRoom(room, isPlace ? room.Position + place : null);
-    }
-
-    /// <summary>Activates the quests that were active when the zone was saved.</summary>
-    static void CheckQuestObject(List<Room> rooms, List<string> questActivated)
-    {
-        foreach (var quest in rooms.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)))
-            if (questActivated.Contains(quest.questKey)) quest.ActivateQuest();
-    }
-
-    void CheckMapOpenOfSave()
-    {
-        if (Snapshot is { isShowAllMap: true }) isMapRevealed = true;
+        bool isPlaceKnown = place != default && float.IsFinite(place.X + place.Y) && room.IsPointWithinRoom(room.Position + place);
+        AddPlayerToRoom(room, isPlaceKnown ? room.Position + place : null);
     }
 
     /// <summary>Tells the player, once play has begun, that the chapter starts anew: an update of the game has changed its rooms.</summary>
@@ -69,15 +66,6 @@ public sealed partial class ZoneManager
     {
         while (GamePlayStateManager.Inst is not { isInitialize: true }) yield return Wait.Frame;
         UIErrorWindow.ShowError(Texts.ChapterBeginsAgain);
-    }
-
-    /// <summary>Repeats the rebuilds that had happened before the zone was saved, one after the other.</summary>
-    /// <param name="first">the place in the saved list of the one to begin with</param>
-    void RepeatRebuilds(int first, Action then)
-    {
-        if (Snapshot?.rebuilds.ElementAtOrDefault(first) is { } next && roomCatalog.Find(it => it.number == next.preservedRoom) is { } preserved)
-            RebuildZone(preserved, () => RepeatRebuilds(first + 1, then), next);
-        else then();
     }
 
     /// <summary>Gives a room its saved state.</summary>
@@ -101,8 +89,9 @@ public sealed partial class ZoneManager
 
     static void SpawnPickableItem(PickableItemData saved, Room room)
     {
+        bool isNothing = saved.typeItem == PickableItemData.TypeItem.Item ? saved.itemId == "" : saved.amount <= 0;
+        if (isNothing) return;
         Vector2 place = new(saved.itemLocalPosition.X, saved.itemLocalPosition.Y);
-        if (saved.typeItem == PickableItemData.TypeItem.Item ? saved.itemId == "" : saved.amount <= 0) return;
         if (!room.Whole.Contains(room.Position + place)) place = room.conf.middle; // the file is damaged
         var lying = saved.typeItem switch
         {
@@ -112,5 +101,17 @@ public sealed partial class ZoneManager
         };
         lying.SetParent(room.pickableItemsContainer);
         lying.LocalPosition = place;
+    }
+
+    /// <summary>Activates the quests that were active when the zone was saved.</summary>
+    static void CheckQuestObject(List<Room> rooms, List<string> questActivated)
+    {
+        foreach (var quest in rooms.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)))
+            if (questActivated.Contains(quest.questKey)) quest.ActivateQuest();
+    }
+
+    void CheckMapOpenOfSave()
+    {
+        if (Snapshot is { isShowAllMap: true }) isMapRevealed = true;
     }
 }

@@ -198,19 +198,3 @@ public class Door : Component, IInteractiveItem, ISavedThing
         else then();
     }
 }
-
-/// <summary>The far end of an open door. A hero who walks in here leaves the room.</summary>
-public sealed class DoorExitZone : Component
-{
-    Door door = null!;
-
-    protected override void Wake() => door = Object.GetAbove<Door>()!;
-
-    // Also while he stays: he may have stood here when the door opened
-    protected override void ContactStayed(Collider mine, Collider other) => ContactBegan(mine, other);
-
-    protected override void ContactBegan(Collider mine, Collider other)
-    {
-        if (other.Object.Tag == "Player" && !other.IsTrigger && door.state == DoorState.Open && !ZoneManager.isRoomTestScene) door.props.room.ExitDoor(door);
-    }
-}

@@ -3,22 +3,26 @@ namespace LanternsBelow;
 /// <summary>The lock of a fight: a sign that draws itself on the door, glows, and hurts a hero who touches it. The door waits until it has faded.</summary>
 public sealed class DoorCloseEffect : Component
 {
-    const float TimeFade = 0.5f, AttackPause = 1;
-    const int CountActivePentagrams = 3;
+    const float FadeSeconds = 0.5f;
+    const float AttackPause = 1; // seconds until it hurts the hero again
+    const int CountActivePentagrams = 3; // so many of the small signs burn at once
 
     static OnceInStory explained = new();
 
     public Damage damage = new(DamageType.Mental, 1);
+    public Vector2[] anchors = []; // where the small signs appear, from the middle of the lock
 
     SpriteRenderer sign = null!;
     DoorSpell spell = null!;
-    Lamp lamp = null!;
-    Colour light;
-    float fade, nextAttack;
-    Action? callback; // called when the lock has faded; set only while it fades
-    bool isFading => callback != null;
-    public Vector2[] anchors = []; // where the small signs appear, from the middle of the lock
     DoorPentagram[] pentagrams = null!;
+    Lamp lamp = null!;
+    Colour light; // of the lamp when it is brightest
+
+    float shown; // how much of the lock is seen, from 0 to 1
+    Action? callback; // called when the lock has faded; set only while it fades
+    float nextAttackAt;
+
+    bool isFading => callback != null;
 
     protected override void Wake()
     {
@@ -31,7 +35,7 @@ public sealed class DoorCloseEffect : Component
 
     protected override void SwitchedOn()
     {
-        fade = 0;
+        shown = 0;
         callback = null;
     }
 
@@ -53,14 +57,14 @@ public sealed class DoorCloseEffect : Component
 
     protected override void Frame()
     {
-        fade = Math.Clamp(fade + (isFading ? -1 : 1) * Time.Delta / TimeFade, 0, 1);
-        float pulse = fade * (0.8f + 0.2f * MathF.Sin((float)Time.Now * 4));
+        shown = Math.Clamp(shown + (isFading ? -1 : 1) * Time.Delta / FadeSeconds, 0, 1);
+        float pulse = shown * (0.8f + 0.2f * MathF.Sin((float)Time.Now * 4));
         lamp.Colour = Colour.Mix(Colour.Black, light, pulse);
         string[] pictures = DoorPentagram.Frames;
-        sign.Sprite = Sheet.Load("world/doors").Sprites[pictures[Math.Min(pictures.Length - 1, (int)(fade * pictures.Length))]];
+        sign.Sprite = Sheet.Load("world/doors").Sprites[pictures[Math.Min(pictures.Length - 1, (int)(shown * pictures.Length))]];
         sign.Colour = new(1, 1, 1, 0.75f * pulse);
         ShowPentagrams(pulse);
-        if (fade > 0 || callback is not { } then) return;
+        if (shown > 0 || callback is not { } then) return;
         callback = null;
         then();
     }
@@ -74,7 +78,12 @@ public sealed class DoorCloseEffect : Component
             it.Show(brightness);
             if (it.IsBurning) burning++;
         }
-        if (fade < 1 || isFading || burning >= CountActivePentagrams) return;
+        bool isOneMissing = burning < CountActivePentagrams;
+        if (isOneMissing && shown == 1 && !isFading) StartPentagram();
+    }
+
+    void StartPentagram()
+    {
         int anchor = ShowDice.Int(0, anchors.Length);
         DoorPentagram? free = null;
         foreach (var it in pentagrams)
@@ -87,8 +96,8 @@ public sealed class DoorCloseEffect : Component
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (other.Object.Tag != "Player" || other.IsTrigger || fade < 1 || Time.Now < nextAttack) return;
-        nextAttack = (float)Time.Now + AttackPause;
+        if (!Feet.AreHeros(other) || shown < 1 || Time.Now < nextAttackAt) return;
+        nextAttackAt = (float)Time.Now + AttackPause;
         other.Object.GetAbove<UnitPlayer>()?.SetDamage(damage, this);
         Explain();
     }

@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>Fits a door into its room: the room's floor goes on beyond an open one, its wall around a shut one. The wall itself hides a secret one.</summary>
 public sealed class DoorInWall(Door door, SceneObject open, params SceneObject[] shut)
 {
-    const float SillHeight = 11 * PixelHelper.pixelSizeOfUnit, Step = 0.25f;
+    const float SillHeight = 11 * PixelHelper.pixelSizeOfUnit; // 11 pixels, in tiles
+    const float Step = 0.25f; // tiles after which it is darker
     const int TilesSeen = 2; // tiles of floor beyond an open door
 
     readonly Room room = door.props.room;

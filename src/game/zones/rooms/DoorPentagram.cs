@@ -6,7 +6,8 @@ public sealed class DoorPentagram : Component
     public static readonly string[] Frames = ["pentagram_0", "pentagram_1", "pentagram_2", "pentagram_3"];
 
     SpriteRenderer view = null!;
-    float age, frameTime, lifetime;
+    float age, lifetime, frameTime; // seconds; the last one for each picture
+
     public int Anchor { get; private set; } // the number of the place where it burns, among those of its door
     public bool IsBurning { get; private set; }
 

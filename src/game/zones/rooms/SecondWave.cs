@@ -9,33 +9,41 @@ public interface ITrouble;
 /// </summary>
 public sealed class SecondWave : Component, IBlockerDoor
 {
-    const int Fewest = 4, Chance = 90, MostAtOnce = 6;
-    const float WarningTime = 1.4f, DistanceApart = 0.9f, BesideHero = 4.5f, HearingDistance = 7;
+    const int Fewest = 4; // enemies that the first wave needs
+    const int Chance = 90; // percent
+    const int MostAtOnce = 6; // newcomers
+    const float WarningTime = 1.4f; // seconds between the knock and their coming
+    const float DistanceApart = 0.9f; // tiles between two newcomers
+    const float BesideHero = 4.5f; // tiles from the hero to a door that nobody comes by
+    const float HearingDistance = 7; // tiles from the hero to the sound of a knock, at most
 
     /// <summary>The point at which a newcomer appears: any enemy that can move.</summary>
     static readonly Template newcomer = new("SpawnPoints/Newcomer",
         it => it.Add(new MonsterSpawnPoint { monsterType = EnemyType.Melee | EnemyType.Ranged | EnemyType.Mage | EnemyType.Flying }));
 
-    readonly List<Door> doors = [];
     Room room = null!;
-    ZoneMonstersList? neighbours;
+    ZoneMonstersList? neighbours; // the list that they are chosen from
     int presentWave; // how many enemies there were when the last ones had come
     int amount; // enemies that are still to come
-    float time;
+    readonly List<Door> doors = []; // those at which the next ones knock; none before that
+    float sinceKnock; // seconds
 
     /// <summary>Whether the next enemies are on their way. Until they are here, the doors stay shut.</summary>
     public bool isBlocked => presentWave > 0 && amount > 0 && room.enemyList.Count <= presentWave / 2;
 
     int NextCount => amount > MostAtOnce ? (amount + 1) / 2 : amount; // how many come next: all that are left, or half of them if they are many
 
+    static Vector2 Hero => PlayerManager.instancePlayer!.Position;
+
     /// <summary>Prepares a second wave, but only in rooms where nothing else makes the fight harder.</summary>
     public static void Expect(Room room)
     {
         if (ZoneManager.instance?.zoneConfig is not { chapter: > 0 } zone) return;
         int more = zone.moreLatecomers;
-        if (room.roomType != RoomType.Common || room.enemyList.Count + more < Fewest || room.enemyList.Exists(it => it.monsterRole != EnemyRole.Common))
-            return;
-        if (room.Object.AllBelow<IBlockerDoor>().Count > 0 || room.Object.AllBelow<ITrouble>().Count > 0 || !RandomHelper.Dice(Chance)) return;
+        bool isCommonFight = room.roomType == RoomType.Common && room.enemyList.Count + more >= Fewest
+            && room.enemyList.TrueForAll(it => it.monsterRole == EnemyRole.Common);
+        bool isHardAnyway = room.Object.AllBelow<IBlockerDoor>().Count > 0 || room.Object.AllBelow<ITrouble>().Count > 0;
+        if (!isCommonFight || isHardAnyway || !RandomHelper.Dice(Chance)) return;
         room.Object.Add(new SecondWave
         {
             room = room, neighbours = FindNeighbours(), amount = Rng.Int(0, 2) + more + (zone.chapter switch { 1 or 2 => 2, 3 => 3, _ => 5 }),
@@ -69,8 +77,27 @@ public sealed class SecondWave : Component, IBlockerDoor
     {
         if (!isBlocked) return;
         if (doors.Count == 0) Knock();
-        time += Time.Delta;
-        if (time < WarningTime) return;
+        sinceKnock += Time.Delta;
+        if (sinceKnock >= WarningTime) ComeIn();
+    }
+
+    void Knock()
+    {
+        sinceKnock = 0;
+        doors.AddRange(ByDistance().Take(2));
+        for (int i = 0; i < NextCount; i++) Blast.Show(Blast.Dust, PlaceOf(i, doors[i % doors.Count]));
+        foreach (var door in doors) SoundManager.PlayAt("effects/door_call", HeardFrom(door));
+    }
+
+    /// <summary>The place from which the knock sounds: towards the door, but within earshot of the hero.</summary>
+    static Vector2 HeardFrom(Door door)
+    {
+        var way = door.GetPlayerPosition() - Hero;
+        return Hero + way * Math.Min(1, HearingDistance / Math.Max(way.Length(), 0.1f));
+    }
+
+    void ComeIn()
+    {
         var furthest = ByDistance()[0];
         int due = NextCount;
         for (int number = 0, places = due; places > 0; number++)
@@ -85,29 +112,13 @@ public sealed class SecondWave : Component, IBlockerDoor
         }
         amount -= due;
         presentWave = room.enemyList.Count;
-        time = 0;
         doors.Clear();
         room.CheckComplete();
     }
 
-    static Vector2 Hero => PlayerManager.instancePlayer!.Position;
-
+    /// <summary>The doors by which enemies can come, the one furthest from the hero first.</summary>
     Door[] ByDistance() =>
         [.. room.allDoors.Where(it => it.connectedDoor != null && !it.IsSecret()).OrderByDescending(it => Vector2.Distance(it.GetPlayerPosition(), Hero))];
-
-    void Knock()
-    {
-        doors.AddRange(ByDistance().Take(2));
-        for (int i = 0; i < NextCount; i++) Blast.Show(Blast.Dust, PlaceOf(i, doors[i % doors.Count]));
-        foreach (var door in doors) SoundManager.PlayAt("effects/door_call", HeardFrom(door));
-    }
-
-    /// <summary>The place from which the knock sounds: towards the door, but within earshot of the hero.</summary>
-    static Vector2 HeardFrom(Door door)
-    {
-        var way = door.GetPlayerPosition() - Hero;
-        return Hero + way * Math.Min(1, HearingDistance / Math.Max(way.Length(), 0.1f));
-    }
 
     /// <summary>Finds a newcomer's place, in two rows along the wall, since all may have to come by the same door.</summary>
     static Vector2 PlaceOf(int number, Door door)
