@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>A portal: it opens when the final room is quiet, and takes the hero along as soon as he steps in.</summary>
 public sealed class PortalExit : ExitFromZone
 {
-    const float BlockTime = 3, OpeningTime = 0.8f;
+    const float BlockTime = 3; // seconds for which the hero sees it shut before it may open
+    const float OpeningTime = 0.8f; // seconds
 
     /// <summary>Portals to the hub, to the next chapter, and for the test of a single room.</summary>
     public static readonly Template Home = Make("Home", NextZoneType.Save), Onwards = Make("Onwards", NextZoneType.Random),
@@ -18,9 +19,9 @@ public sealed class PortalExit : ExitFromZone
 
     SpriteRenderer ring = null!;
     Lamp light = null!;
+    double blockedUntil;
     bool isOpening, isOpen;
     bool isUsed; // is taking the hero away
-    double blockedUntil; // refuses to open in the first seconds that the hero sees it shut
 
     static Template Make(string name, NextZoneType next, ExitType exitType = ExitType.VisibleOnStart) => new($"Exits/{name}", it =>
     {
@@ -98,9 +99,9 @@ public sealed class PortalExit : ExitFromZone
 
     protected override void ContactBegan(Collider mine, Collider other)
     {
-        if (!isOpen || isUsed || !Feet.AreHeros(other) || ZoneManager.isRoomTestScene || PlayerManager.instancePlayer is not { isDead: false } player) return;
-        if (!GamePlayStateManager.IsHeroFree) return; // a hero who is already leaving by another way may still roll into it
-        Take(player);
+        bool leadsOn = isOpen && !isUsed && !ZoneManager.isRoomTestScene;
+        if (!leadsOn || !Feet.AreHeros(other) || PlayerManager.instancePlayer is not { isDead: false } player) return;
+        if (GamePlayStateManager.IsHeroFree) Take(player); // a hero who is already leaving by another way may still roll into it
     }
 
     protected override void ContactStayed(Collider mine, Collider other)

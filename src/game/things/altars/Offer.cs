@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A panel at the lower edge of the screen about what can be used where the hero stands: what it is, what it gives, what it costs.</summary>
 public sealed class Offer : Component
 {
-    static readonly Vector2 Place = new(0, 40);
+    static readonly Vector2 Place = new(0, 40); // of the middle of its lower edge, from that of the screen
     const float Width = 680;
 
     public Func<(Wording Text, Colour Colour)[]> lines = () => [];

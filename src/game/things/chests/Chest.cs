@@ -1,11 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>A list of items of which one is in the chest, and the chance for it.</summary>
-public sealed class ChestItemSlot : ListPoint
-{
-    public PickableItemListPosition[] itemList = [];
-}
-
 /// <summary>A thing to be opened once, out of which items fall. Which ones was decided when the zone was built.</summary>
 public class Chest : Component, IInteractiveItem, ISavedThing, IPlaced, IMakesWay
 {

@@ -3,7 +3,9 @@ namespace LanternsBelow;
 /// <summary>Something that flies out of a chest and lands on the floor.</summary>
 public abstract class DroppableObject : Component
 {
-    const float DropTime = 0.3f, BounceTime = 0.075f, Height = 0.5f, BounceHeight = 0.2f, StartScale = 0.5f;
+    const float DropTime = 0.3f, Height = 0.5f; // seconds and tiles of the flight to another place
+    const float BounceTime = 0.075f, BounceHeight = 0.2f; // of a thing that stays where it was
+    const float StartScale = 0.5f; // it grows to its full size
 
     Vector2 goal, fullScale;
     bool isFlying;

@@ -3,8 +3,11 @@ namespace LanternsBelow;
 /// <summary>Lays things on the floor of a room, around a place: apart from each other, where the hero can stand, and never in a trap.</summary>
 public static class ItemDroperHelper
 {
-    const float DistanceStep = 0.25f, Size = 0.3f, DistanceApart = 0.35f, ArmLength = 0.6f; // tiles
-    const int FirstRing = 2, LastRing = 16;
+    const float DistanceStep = 0.25f; // tiles from one ring to the next
+    const int FirstRing = 2, LastRing = 16; // counted in such steps
+    const float Size = 0.3f; // tiles around a thing in which nothing solid may be
+    const float DistanceApart = 0.35f; // tiles between two things
+    const float ArmLength = 0.6f; // tiles that the hero reaches beyond the floor that can be walked on
 
     static readonly Layer solid = Layers.Wall | Layers.Border | Layers.Item | Layers.Gap | Layers.Veil;
     static Collider[] found = new Collider[16];

@@ -6,37 +6,47 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class GrenadeProp : ExplosiveItem, IThrowable
 {
-    const float ThrowTime = 0.6f, BounceTime = 0.4f, TtlAfterExplosion = 3; // seconds
-    const float ParabolicHeight = 0.5f, RaycastLength = 0.15f, MaxInsideWallDistance = 0.8f, MaxXAfterBounce = 0.5f, StopBeforeWall = 0.2f; // tiles
+    // the flight
+    const float ThrowTime = 0.6f; // seconds, unless the thrower says another
+    const float ParabolicHeight = 0.5f; // of the arc in tiles, unless the thrower says another
     const float BaseRotation = -720; // degrees a second
-    const float SlideSpeed = 3; // tiles a second
-    const float LeastTimeForRing = 0.35f; // a fuse that burns for fewer seconds shows no ring
-    const int UnderFeet = 10000; // sorting order
-
-    static readonly Colour RingColour = new(1.5f, 0.55f, 0.3f, 0.75f);
-
-    static readonly Layer Solid = Layers.Wall | Layers.Border | Layers.Item;
     static readonly Vector2 HandToFloor = new(0, -0.5f);
 
-    public float burnTime = 2;
+    // a wall in its way
+    static readonly Layer Solid = Layers.Wall | Layers.Border | Layers.Item;
+    const float RaycastLength = 0.15f; // tiles ahead in which a wall is looked for, at least
+    const float StopBeforeWall = 0.2f; // tiles
+    const float MaxInsideWallDistance = 0.8f; // tiles up the face of the upper wall
+    const float BounceTime = 0.4f; // seconds in which it drops from there
+    const float MaxXAfterBounce = 0.5f; // tiles by which it drops to one side
+    const float SlideSpeed = 3; // tiles a second, from a place in a wall to the floor
+
+    // the fuse
+    const float LeastTimeForRing = 0.35f; // a fuse that burns for fewer seconds shows no ring
+    const float TtlAfterExplosion = 3; // seconds
+    const int UnderFeet = 10000; // sorting order
+    static readonly Colour RingColour = new(1.5f, 0.55f, 0.3f, 0.75f);
+
+    public SceneObject sprite = null!; // the picture, which turns in flight
+    public SceneObject fuse = null!;
+    public float burnTime = 2; // seconds
+    public bool warnsInFlight; // whether the ring is shown from the throw on, where the grenade will land
     public AudioClip[] landSounds = AudioClip.LoadTakes("effects/clank");
 
-    /// <summary>The picture, which turns in flight, and the burning fuse.</summary>
-    public SceneObject sprite = null!, fuse = null!;
+    Vector2 start, end; // of the flight, without its arc
+    Vector2 currentDirection;
+    Direction4 side; // the same direction, roughly
+    float speed; // tiles a second
+    float rotation; // degrees a second
 
+    bool isWallHit;
+    Vector2 wallHitPoint;
     readonly List<Collider> ignoredColliders = []; // what it passes through
     readonly Collider[] touched = new Collider[20];
     readonly RayHit[] ahead = new RayHit[20];
-    Vector2 currentDirection;
-    Vector2 start, end; // of the flight, without its arc
-    Vector2 wallHitPoint;
-    Direction4 side;
-    Line? ring;
-    float rotation, speed;
-    bool isStartBurn, isWallHit;
 
-    /// <summary>Whether the ring is shown from the throw on, where the grenade will land.</summary>
-    public bool warnsInFlight;
+    bool isStartBurn; // whether the fuse burns
+    Line? ring;
 
     /// <summary>Whether a ring on the floor shows how far the explosion will reach.</summary>
     public bool isAboutToExplode => ring is { Enabled: true };

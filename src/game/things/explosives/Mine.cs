@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A mine that explodes when an enemy steps on it.</summary>
 public sealed class Mine : ExplosiveItem, IDropMine
 {
-    const float TtlAfterExplosion = 3;
+    const float TtlAfterExplosion = 3; // seconds
 
     static readonly RayHit[] obstacle = new RayHit[1];
 

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A seller whose stall has to open first. While he waits he moves a little, now and then.</summary>
 public sealed class StallSeller : Seller
 {
-    const float MinDelay = 1, MaxDelay = 3;
+    const float MinDelay = 1, MaxDelay = 3; // seconds from one move to the next
     const string Gone = "gone";
 
     public StallStore store = null!;

@@ -6,7 +6,8 @@ public sealed class StallStore : Unit
     /// <summary>While the stall is opening, the player has no input.</summary>
     enum Stage { Shut, Opening, Open, Gone }
 
-    const float OpeningTime = 0.6f, WaitTime = 1, LeavingTime = 0.35f;
+    const float OpeningTime = 0.6f, WaitTime = 1; // seconds in which the goods are laid out, and then until the shop is shown
+    const float LeavingTime = 0.35f; // seconds
     const int ShownGoods = 3;
     const string Goods = "Goods";
 

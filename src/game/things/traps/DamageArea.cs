@@ -3,22 +3,20 @@ namespace LanternsBelow;
 /// <summary>An area that hurts the units in it: at once, then once a second, counted for each unit.</summary>
 public sealed class DamageArea : Component
 {
-    const float DamageDelay = 1;
+    const float DamageDelay = 1; // seconds
 
     public EffectContainer[] effects = [];
     public Layer damageMask = Layers.Player | Layers.Enemy;
     public bool disabledByShield; // whether a raised shield keeps the damage off
+    public bool isTrap; // whether it spares heroes who are immune to traps
 
-    /// <summary>Whether the area belongs to a trap, so that it spares heroes who are immune to traps.</summary>
-    public bool isTrap;
-
-    readonly Dictionary<Unit, double> units = new(30);
+    readonly Dictionary<Unit, double> units = new(30); // when each is hurt again
 
     public void SetDamageToUnit(Unit unit)
     {
-        if (unit.isDead) return;
-        if (disabledByShield && unit.Object.GetBelow<Shield>() is { isActive: true }) return;
-        if (isTrap && unit is UnitPlayer && Trap.IsPlayerInvulnerable()) return;
+        bool isShielded = disabledByShield && unit.Object.GetBelow<Shield>() is { isActive: true };
+        bool isImmune = isTrap && unit is UnitPlayer && Trap.IsPlayerInvulnerable();
+        if (unit.isDead || isShielded || isImmune) return;
         if (units.TryGetValue(unit, out double nextAt) && Time.Now < nextAt) return;
         units[unit] = Time.Now + DamageDelay;
         unit.SetEffects(effects, this);
@@ -44,19 +42,19 @@ public sealed class DamagingItem : Component
     public float timeDelay = 1; // seconds until it hurts him again
     public EffectContainer[] effects = [];
 
-    double nextTime;
+    double nextAt;
 
     protected override void ContactBegan(Collider mine, Collider other) => ContactStayed(mine, other);
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (Time.Now >= nextTime && Feet.Of(other) is UnitPlayer player) SetDamage(player);
+        if (Time.Now >= nextAt && Feet.Of(other) is UnitPlayer player) SetDamage(player);
     }
 
     public void SetDamage(UnitPlayer player)
     {
         if (player.IsInvulnerable()) return;
         player.SetEffects(effects, this);
-        nextTime = Time.Now + timeDelay;
+        nextAt = Time.Now + timeDelay;
     }
 }

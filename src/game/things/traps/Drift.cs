@@ -12,19 +12,17 @@ public class Drift : Component, ICloneSceneObject
     public Vector2 flow; // tiles a second by which units are moved
     public float pace = 1; // a factor on the speed at which they walk
 
+    public float sight; // how many tiles less are seen in it
+
     /// <summary>The range, in tiles, of shots that begin in the current: at most "Against" if they fly against it, at least "Along" if with it.</summary>
     public (float Against, float Along)? shots;
-
-    /// <summary>How many tiles less are seen in it.</summary>
-    public float sight;
 
     public float every; // seconds from the beginning of one flow to that of the next; 0 if it never ends
     public float lasts; // seconds of each flow
     public float first; // seconds until the first
 
-    /// <summary>The layers that shelter: a unit with something of them behind it, where the flow comes from, is not carried.</summary>
-    public Layer shelter;
     public Layer takes = Layers.Player | Layers.Enemy;
+    public Layer shelter; // a unit with something of these layers behind it, where the flow comes from, is not carried
 
     /// <summary>What is seen of the current. That begins a second before the flow does, and so does the sound.</summary>
     public Particles? particles;
@@ -105,10 +103,16 @@ public class Drift : Component, ICloneSceneObject
         if (!isBlowing || !takes.Has(other.Object.Layer)) return;
         if (Feet.Of(other) is not { } unit || carried.Contains(unit) || !mine.Bounds.Contains(unit.Position)) return;
         carried.Add(unit);
-        if (unit is IPhysicsStatus { isEnablePhysics: false } || unit is UnitPlayer && !GamePlayStateManager.IsHeroFree) return;
-        if (shelter != default && IsSheltered(unit)) return;
+        bool isHeld = unit is IPhysicsStatus { isEnablePhysics: false } || unit is UnitPlayer && !GamePlayStateManager.IsHeroFree;
+        if (isHeld || IsSheltered(unit)) return;
         if (unit.Get<Body>() is { IsKinematic: false } body) body.AddForce(ForceOn(unit, body));
-        bool isDimmedAlready = Time.Now > dimmedAt && Time.Now < dimmedAt + 1; // all units are dimmed in the same step, once a second
+        Dim(unit);
+    }
+
+    /// <summary>Weakens the sight of a unit: once a second, that of all units in the same step.</summary>
+    void Dim(Unit unit)
+    {
+        bool isDimmedAlready = Time.Now > dimmedAt && Time.Now < dimmedAt + 1;
         if (dimness == null || isDimmedAlready) return;
         dimmedAt = Time.Now;
         unit.SetEffects([dimness], this);
@@ -119,6 +123,7 @@ public class Drift : Component, ICloneSceneObject
 
     bool IsSheltered(Unit unit)
     {
+        if (shelter == default) return false;
         int count = Physics.RayCast(unit.Position, -flow, SheltersWithin, shelter, met);
         return Array.Exists(met[..count], it => !it.Collider.IsTrigger && it.Object != unit.Object);
     }

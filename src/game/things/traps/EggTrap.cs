@@ -3,19 +3,23 @@ namespace LanternsBelow;
 /// <summary>An egg that bursts when the hero comes near, and throws out enemies. If it is broken from afar, none come.</summary>
 public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
 {
-    const float BurstDistance = 1.5f, MinThrow = 1, MaxThrow = 1.5f;
+    const float BurstDistance = 1.5f; // tiles from the hero
+    const float MinThrow = 1, MaxThrow = 1.5f; // tiles that an enemy is thrown
 
     public Template creature = null!;
-    public int count = 3;
+    public int count = 3; // of the creatures
+    public float maxThrowDelay = 0.33f; // seconds from one to the next
+    public float throwDuration = 0.33f; // seconds
+    public float throwParabolaHeight = 1; // tiles
+
     public bool isTimid; // whether the egg ignores a hero who cannot be hurt, and breaks when it is dazed
     public AudioClip[] idleSounds = [];
-    public RangedFloat idleSoundTiming = new(4, 10);
-
+    public RangedFloat idleSoundTiming = new(4, 10); // seconds from one to the next
     public string sourceTemplateHash = "";
 
-    float time, nextSoundTime;
-    bool isOff;
-    public float throwDuration = 0.33f, throwParabolaHeight = 1, maxThrowDelay = 0.33f;
+    float time; // seconds since the last sound
+    float nextSoundTime;
+    bool isOff; // switched off by an event
 
     /// <summary>Saves that the egg is broken, so that no enemy hatches twice.</summary>
     public string[] savedState

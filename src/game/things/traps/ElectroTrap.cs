@@ -3,18 +3,17 @@ namespace LanternsBelow;
 /// <summary>Current that comes and goes. Small sparks run over the coil before it comes. When the coil is broken, it discharges once more.</summary>
 public sealed class ElectroTrap : Component, ITakesTurns
 {
-    const float WarningTime = 0.7f;
+    const float WarningTime = 0.7f; // seconds for which small sparks are seen
 
-    public float timeActive = 1.5f, randomActiveTime = 1, timeDelay = 2, randomDelayTime = 1;
+    // seconds; the second number of each pair is how many more there are at most, by chance
+    public float timeActive = 1.5f, randomActiveTime = 1; // of current
+    public float timeDelay = 2, randomDelayTime = 1; // without
+    public float turn = 0.5f; // of current when a Rhythm starts the trap
+
     public SceneObject damageArea = null!;
     public ClipPlayer sparks = null!;
-
-    /// <summary>Called when its coil breaks, if <see cref="isExplosion"/> is set.</summary>
+    public bool isExplosion = true; // whether OnDestroy is called when its coil breaks
     public Action OnDestroy = () => { };
-    public bool isExplosion = true;
-
-    /// <summary>The seconds of current when a <see cref="Rhythm"/> starts the trap.</summary>
-    public float turn = 0.5f;
 
     AudioSourceObject? hum;
 

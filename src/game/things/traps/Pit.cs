@@ -3,7 +3,9 @@ namespace LanternsBelow;
 /// <summary>A pit that units walk round. One that is pushed into it by a blow or a blast falls in, and needs a moment to climb out.</summary>
 public sealed class Pit : Component
 {
-    const float LeastThrowSpeed = 3, ClimbSeconds = 1, SecondsAfterOwnBlow = 0.6f;
+    const float LeastThrowSpeed = 3; // tiles a second at which a unit is pushed in
+    const float ClimbSeconds = 1;
+    const float SecondsAfterOwnBlow = 0.6f; // for which a hero counts as carried by his own blow, and does not fall in
 
     static readonly EffectContainer[] fall = [EffectWords.Read("Physical 2"), EffectWords.Read("Stun 100~1")]; // cannot move for a second
 
@@ -12,10 +14,9 @@ public sealed class Pit : Component
     protected override void ContactStayed(Collider mine, Collider other)
     {
         if (Feet.Of(other) is not { isDead: false } unit || inside.Contains(unit)) return;
-        if (unit.Get<Body>() is not { } body || body.DriftSpeed < LeastThrowSpeed) return;
-        // a hero who was carried by his own blow does not fall in
-        if (unit is UnitPlayer hero && (hero.IsInvulnerable() || Time.Now - hero.lastAttackTime < SecondsAfterOwnBlow)) return;
-        StartRoutine(Fall(unit));
+        bool isThrown = unit.Get<Body>() is { } body && body.DriftSpeed >= LeastThrowSpeed;
+        bool isSafe = unit is UnitPlayer hero && (hero.IsInvulnerable() || Time.Now - hero.lastAttackTime < SecondsAfterOwnBlow);
+        if (isThrown && !isSafe) StartRoutine(Fall(unit));
     }
 
     IEnumerator<Wait> Fall(Unit unit)

@@ -6,80 +6,26 @@ public enum TrapType { SingleUse, Cyclic, Passive }
 /// <summary>When a trap hurts: at the step, or when its clip strikes.</summary>
 public enum TrapDamageMode { OnEnterTrigger, OnAnimation }
 
-/// <summary>Tells a trap when its clip begins, strikes and ends.</summary>
-public sealed class TrapAnimHelper : Component
-{
-    public int strikeFrame; // the picture of the clip at which the trap strikes
-
-    public Action onActivate = () => { }, onDeactivate = () => { }, onSetDamage = () => { }, onAnimdEnd = () => { };
-
-    ClipPlayer clip = null!;
-    bool hasStruck;
-
-    public void Activate()
-    {
-        hasStruck = false;
-        onActivate();
-    }
-
-    public void Deactivate() => onDeactivate();
-    public void SetDamage() => onSetDamage();
-    public void AnimEnd() => onAnimdEnd();
-
-    protected override void Wake()
-    {
-        clip = Get<ClipPlayer>()!;
-        clip.Finished += AnimEnd;
-        clip.Finished += Deactivate;
-    }
-
-    protected override void LateFrame()
-    {
-        if (hasStruck || clip.Shown < strikeFrame) return;
-        hasStruck = true;
-        SetDamage();
-    }
-}
-
 /// <summary>A trap in the floor. A unit that steps on it starts it, but not while the hero cannot be hurt.</summary>
 public class Trap : Component, ICloneSceneObject, ITakesTurns
 {
     public TrapType type = TrapType.Cyclic;
-    public TrapDamageMode damageMode;
-    public TrapAnimHelper? animHelper;
-    public EffectContainer[] effects = [];
+    public float activationPeriod = 1; // seconds until the trap is ready again
     public Layer activateLayer = Layers.Player | Layers.Enemy;
     public bool actInvisPlayer = true; // whether an invisible hero starts the trap too
+
+    public TrapDamageMode damageMode;
+    public EffectContainer[] effects = [];
+    public TrapAnimHelper? animHelper;
     public AudioClip[] sounds = [];
     public string sourceTemplateHash = "";
-    public float activationPeriod = 1; // seconds until the trap is ready again
+    public Action OnWarn = () => { }; // called when the trap will strike in a moment: see Rhythm
 
-    double readyTime;
+    double readyAt;
 
     protected Collider hitZone { get; private set; } = null!;
 
     public string getTemplateHash => sourceTemplateHash;
-
-    /// <summary>Called when the trap will strike in a moment: see <see cref="Rhythm"/>.</summary>
-    public Action OnWarn = () => { };
-
-    /// <summary>Whether a <see cref="Rhythm"/> starts it, and no longer the units that step on it.</summary>
-    public bool isLed { get; set; }
-
-    public virtual void Warn() => OnWarn();
-
-    public void TakeTurn()
-    {
-        if (hitZone.Enabled) Strike();
-    }
-
-    public virtual void Activate() => hitZone.Enabled = true;
-
-    public virtual void Deactivate()
-    {
-        StopRoutines();
-        hitZone.Enabled = false;
-    }
 
     public static bool IsPlayerInvulnerable() =>
         PlayerManager.instancePlayer is { } player && (player.IsInvulnerable() || player.GetPassiveEffects(PassiveEffectType.TrapsImmune) != null);
@@ -94,12 +40,20 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
 
     void ReactivateOnAnimation()
     {
-        if (type == TrapType.SingleUse) readyTime = 0;
+        if (type == TrapType.SingleUse) readyAt = 0;
     }
 
     protected override void FirstFrame()
     {
         if (ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: true) == false) Deactivate();
+    }
+
+    public virtual void Activate() => hitZone.Enabled = true;
+
+    public virtual void Deactivate()
+    {
+        StopRoutines();
+        hitZone.Enabled = false;
     }
 
     protected override void ContactBegan(Collider mine, Collider other) => ContactStayed(mine, other);
@@ -115,9 +69,19 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     /// <summary>Starts the trap, since a unit stands on it. It is called in every step.</summary>
     protected virtual void Run()
     {
-        if (Time.Now < readyTime || IsPlayerInvulnerable()) return;
-        readyTime = type == TrapType.SingleUse ? double.PositiveInfinity : Time.Now + activationPeriod;
+        if (Time.Now < readyAt || IsPlayerInvulnerable()) return;
+        readyAt = type == TrapType.SingleUse ? double.PositiveInfinity : Time.Now + activationPeriod;
         Strike();
+    }
+
+    /// <summary>Whether a <see cref="Rhythm"/> starts it, and no longer the units that step on it.</summary>
+    public bool isLed { get; set; }
+
+    public virtual void Warn() => OnWarn();
+
+    public void TakeTurn()
+    {
+        if (hitZone.Enabled) Strike();
     }
 
     protected virtual void Strike()

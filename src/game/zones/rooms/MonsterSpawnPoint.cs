@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A place where a monster appears when the hero comes in for the first time: one of the zone's present list, or a certain one.</summary>
 public sealed class MonsterSpawnPoint : Component
 {
-    const float MinDistance = 1.5f;
+    const float MinDistance = 1.5f; // tiles from a hero who comes in
 
     public static readonly Template
         Any = Point("Spawn", EnemyType.AnyType), Melee = Point("SpawnMelee", EnemyType.Melee),
@@ -39,8 +39,8 @@ public sealed class MonsterSpawnPoint : Component
         if (ZoneManager.instance?.zoneConfig.chapter < fromChapter) return;
         if ((company ?? ZoneGeneration.ZoneGenerator.Instance?.possibleEnemies) is not { } list) return;
         Template[] fitting = [.. list.zonePossibleMonsters.Where(Fits)];
-        if (fitting.Length == 0) Log.Warning($"{Object.Name}. Подходящие монстры спавнпоинта не найдены в списке монстров зоны.");
-        else myEnemy = room.AddEnemy(fitting[Rng.Int(0, fitting.Length)], Position);
+        if (fitting.Length > 0) myEnemy = room.AddEnemy(fitting[Rng.Int(0, fitting.Length)], Position);
+        else Log.Warning($"{Object.Name}. Подходящие монстры спавнпоинта не найдены в списке монстров зоны."); // no monster of the zone fits
     }
 
     /// <summary>Removes a monster that would appear on top of the hero who has just come in.</summary>
