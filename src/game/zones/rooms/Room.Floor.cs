@@ -32,6 +32,28 @@ public sealed partial class Room
         if (conf.baseStyle.shallows is { } shallows) AddShores(shallows);
     }
 
+    /// <summary>Adds the rim along all walls, in quarters of a tile.</summary>
+    void AddRim(string rim)
+    {
+        for (int y = 0; y < conf.area.height; y++)
+            for (int x = 0; x < conf.area.width; x++)
+            {
+                if (!conf.area.IsFloor(x, y)) continue;
+                AddQuarter(x, y, "sw", -1, -1);
+                AddQuarter(x, y, "se", 1, -1);
+                AddQuarter(x, y, "nw", -1, 1);
+                AddQuarter(x, y, "ne", 1, 1);
+            }
+
+        void AddQuarter(int x, int y, string corner, int right, int up)
+        {
+            bool isBeside = !conf.area.IsFloor(x + right, y), isAcross = !conf.area.IsFloor(x, y + up);
+            if (!isBeside && !isAcross && conf.area.IsFloor(x + right, y + up)) return;
+            string wall = (isBeside, isAcross) switch { (true, true) => "in", (true, false) => "v", (false, true) => "h", _ => "out" };
+            AddPicture(floorContainer, new(right > 0 ? x + 0.5f : x, up > 0 ? y + 0.5f : y), DoorLooks.Picture(rim, $"{corner}_{wall}"), Sorting.Floor);
+        }
+    }
+
     /// <summary>The tiles that lie under water.</summary>
     public HashSet<(int, int)> Shallows
     {
@@ -108,29 +130,4 @@ public sealed partial class Room
     }
 
     bool IsBehindBackground(int x, int y) => conf.hasUpperBackground && conf.area.IsAboveAllFloor(x, y);
-
-    /// <summary>Cuts the part for some tiles out of a picture that repeats over the whole floor.</summary>
-    internal static Sprite Part(Sprite all, int x, int y, int size) =>
-        Row(Column(all, x), y, size) with { Width = TilePixels * size };
-
-    /// <summary>Cuts the part for one column out of a picture that repeats along a wall.</summary>
-    static Sprite Column(Sprite all, int x) => all with { X = all.X + Wrap(x, all.Width) * TilePixels, Width = TilePixels };
-
-    /// <summary>Cuts the part for some rows out of a picture that repeats upwards. Tiles are counted from below, pixels from above.</summary>
-    static Sprite Row(Sprite all, int y, int size = 1) =>
-        all with { Y = all.Y + all.Height - (Wrap(y, all.Height) + size) * TilePixels, Height = TilePixels * size };
-
-    /// <summary>Which tile of a picture comes at that tile of the room, if the picture repeats: of 4 tiles, the second comes at 1, 5 and -3.</summary>
-    static int Wrap(int tile, int pixels)
-    {
-        int tiles = pixels / TilePixels;
-        return (tile % tiles + tiles) % tiles;
-    }
-
-    static void AddPicture(SceneObject parent, Vector2 at, Sprite sprite, int sortingLayer, int order = 0, Colour? colour = null) =>
-        parent.AddChild("Picture", at)
-            .Add(new SpriteRenderer
-            {
-                Sprite = sprite with { Pivot = new(0, sprite.Height) }, SortingLayer = sortingLayer, Order = order, Colour = colour ?? Colour.White,
-            });
 }

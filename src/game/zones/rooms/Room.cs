@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A room of the running zone. Other files build it from its configuration (Build, Floor, Walls, Skyline, Doors, Decoration), and tell what happens in it
-/// (Enemies, Crowd, Turns, Hero, Locks, Finds). It is complete when no enemy is left. Only the hero's room is switched on.
+/// A room of the running zone. Other files build it from its configuration (Build, Floor, Walls, Skyline, Frame, Doors, Decoration), and tell what
+/// happens in it (Enemies, Crowd, Turns, Hero, Locks, Finds). It is complete when no enemy is left. Only the hero's room is switched on.
 /// </summary>
 public sealed partial class Room : Component
 {
