@@ -11,7 +11,7 @@ public sealed class NavMapManager : Component
     public readonly NavMap allObstaclesMap = new(), isLowerMap = new(), roomBoundsOnly = new();
 
     public NavMap GetMap(EnemyType type) => type == EnemyType.Flying ? isLowerMap : allObstaclesMap;
-    public NavMap GetMap(NavMapType type) => type == NavMapType.Lower ? isLowerMap : allObstaclesMap;
+    public NavMap GetMap(NavMapType type) => type == NavMapType.Lower ? isLowerMap : allObstaclesMap; // nobody walks through things, so not by RoomBounds
 
     /// <summary>Takes in the floor of the present room, and what stands on it.</summary>
     public void AdjustNavMaps()

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The campaign of the present hero.</summary>
+/// <summary>The campaign of the present hero: which zones it leads through. The one that he is in is run by <see cref="ZoneManager"/>.</summary>
 public static class ZonesManager
 {
     public static ZonesDatabase database { get => field ??= GetDatabaseOfHero(HeroType.Detective); private set; }

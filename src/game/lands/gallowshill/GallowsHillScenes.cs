@@ -25,7 +25,7 @@ public static class GallowsHillScenes
         HayNet = new("GallowsHill/HayNet", it => GallowsHillProps.HayNet.Loose(at: new(0.55f, 0.6f), size: new(1.2f, 1.2f), () => new()
         {
             rope = 3, warning = 0.35f, height = 1.1f, area = new(new(-1, -0.8f), new(1, 0.8f)),
-            bare = StoryThings.Picture("colony/hay_net_cut"), remains = StoryThings.Picture("colony/fallen_net"),
+            bare = StoryThings.Picture("colony/hay_net_cut"), falling = StoryThings.Picture("colony/fallen_net"),
             // "Stun 100~3" stops a unit for 3 seconds
             effects = [EffectWords.Read("Stun 100~3"), EffectWords.Read("Physical 1")], sounds = AudioClip.LoadTakes("effects/hit_cloth"),
         }).Extend(it)),

@@ -48,7 +48,7 @@ public static class GraveyardProps
         Hoist = Solid(churchyard, "hoist", 1, 0.5f, front: 0.2f).Shadowed()
             .Loose(at: new(0, 0.65f), size: new(1.2f, 1.4f), () => new()
             {
-                rope = 3.5f, height = 1, bare = Picture("hoist_cut"), remains = Picture("half_ton"),
+                rope = 3.5f, height = 1, bare = Picture("hoist_cut"), falling = Picture("half_ton"),
                 effects = [EffectWords.Read("Physical 14"), EffectWords.Read("Stun 60~1")], // slows by 60 percent for a second
                 toHero = [EffectWords.Read("Physical 5"), EffectWords.Read("Stun 60~1")],
             }),

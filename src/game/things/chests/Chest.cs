@@ -13,12 +13,17 @@ public class Chest : Component, IInteractiveItem, ISavedThing, IPlaced, IMakesWa
         Furniture = Make(ChestType.Furniture, "cupboard", new ChestSlot(70, ChestType.Furniture)).Breakable(6);
 
     public ChestType type;
+
+    // what may be in it
     public ChestItemSlot[] itemSlots = []; // the chest's own lists of items
-    public PickableItemGroup[] itemGroups = [];
+    public PickableItemGroup[] itemGroups = []; // more of them, in the form that breakable furniture has too
     public ChestSlot[] additionalSlotsSetting = []; // the places that the zone may fill
     public ChestSlot[] currentSlotsSetting = []; // those of them that it fills, chosen by chance
-    public List<ItemData> additionalItems = []; // what is in the chest
+
+    // what is in it
+    public List<ItemData> additionalItems = [];
     public int moneyAmount, intelligenceAmount;
+
     public Sprite? openSprite;
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/chest_open");
     public GamePlayEvent[] openedEvents = [];

@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>Drops from a ceiling, one after another, each in another place of the room. The places follow from the time, without dice.</summary>
 public sealed class Dripping : Component
 {
-    const float Height = 3.4f, FallTime = 0.26f, PicturesPerSecond = 15;
+    const float Height = 3.4f, FallTime = 0.26f; // tiles and seconds of the fall
+    const float PicturesPerSecond = 15; // of the splash
 
     static readonly Sprite[] splash = [.. Enumerable.Range(0, 5).Select(i => Sheet.Load("world/effects").Sprites[$"drip_{i}"])];
 

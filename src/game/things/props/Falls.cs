@@ -8,33 +8,26 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
 {
     enum Stage { Up, Falling, Down }
 
-    const float DropTime = 0.22f;
+    const float DropTime = 0.22f; // seconds
 
-    /// <summary>The damage after which its rope breaks.</summary>
-    public float rope = 4;
+    // how it comes loose
+    public float rope = 4; // the damage after which its rope breaks
+    public bool isUsable; // whether the hero can also make it fall by using it
+    public AudioClip[] cutSounds = AudioClip.LoadTakes("effects/rope_cut");
 
-    /// <summary>Seconds for which its shadow is seen before it comes down.</summary>
-    public float warning = 0.6f;
-
-    /// <summary>The area in which the falling thing hurts units, seen from where it stood or hung, and a part of it where it does not.</summary>
-    public Bounds area = new(new(-1.1f, -0.8f), new(1.1f, 0.8f));
-    public Bounds? spared;
-    public EffectContainer[] effects = [];
-
-    /// <summary>The effects on the hero, if they differ.</summary>
-    public EffectContainer[]? toHero;
-
-    /// <summary>What lies there after a fall forwards.</summary>
-    public Func<Template>? becomes;
-
-    /// <summary>Whether the hero can also make the thing fall by using it.</summary>
-    public bool isUsable;
-
+    // how it comes down
+    public float warning = 0.6f; // seconds for which its shadow is seen before
     public float height; // tiles from which it falls; 0 if it stands on the floor
-    public Sprite? remains; // the picture of the falling thing
+    public Func<Template>? becomes; // what lies there after a fall forwards
+    public Sprite? falling; // its picture without what held it
     public Sprite? bare; // the picture of what held it, without it
-    public AudioClip[] cutSounds = AudioClip.LoadTakes("effects/rope_cut"), sounds = AudioClip.LoadTakes("effects/stone_fall");
 
+    // whom it hurts
+    public Bounds area = new(new(-1.1f, -0.8f), new(1.1f, 0.8f)); // seen from where it stood or hung
+    public Bounds? spared; // the part of the area where it hurts nobody
+    public EffectContainer[] effects = [];
+    public EffectContainer[]? toHero; // those on the hero, if they differ
+    public AudioClip[] sounds = AudioClip.LoadTakes("effects/stone_fall");
     public Action OnFallen = () => { };
 
     SceneObject? load;
@@ -128,9 +121,9 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
     void LetGo()
     {
         if (bare != null) Get<SpriteRenderer>()!.Sprite = bare;
-        if (load != null || remains == null) return;
+        if (load != null || falling == null) return;
         load = Object.AddChild("Load", at: new(0, height));
-        load.Add(new SpriteRenderer { Sprite = remains, SortingLayer = Sorting.Player });
+        load.Add(new SpriteRenderer { Sprite = falling, SortingLayer = Sorting.Player });
         load.Add(new SpriteOrder { sortingOrderTweak = 1 });
     }
 

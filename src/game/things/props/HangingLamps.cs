@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Lamps over the middle of a room. They sway, and all shadows with them.</summary>
 public static class HangingLamps
 {
-    const float Height = 2.4f;
+    const float Height = 2.4f; // tiles from the floor to the flame
 
     static Sheet.Table<Sprite> Pictures => Sheet.Load("world/landmarks").Sprites;
 
@@ -62,9 +62,12 @@ public sealed class Swaying : Component, IPlaced
 /// <summary>Makes a hanging thing nearly transparent while it covers the hero or an enemy.</summary>
 public sealed class FadesBeforePeople : Component
 {
-    const float LeastOpacity = 0.12f, FadeTime = 0.15f, Reach = 1.1f;
+    const float LeastOpacity = 0.12f;
+    const float FadeTime = 0.15f; // seconds
 
-    static readonly Vector2 behind = new(0, 1.7f); // the feet of units whose bodies it would cover
+    // the feet of units whose bodies it would cover are so far behind it, and within so many tiles of there
+    static readonly Vector2 behind = new(0, 1.7f);
+    const float Reach = 1.1f;
 
     readonly Collider[] found = new Collider[1];
     SpriteRenderer picture = null!;

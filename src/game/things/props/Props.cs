@@ -67,7 +67,7 @@ public static partial class Props
     /// <summary>The height up to which things can be rolled and flown over: a bench, a bier, a heap of sacks.</summary>
     internal const float KneeHeight = 1.1f;
 
-    const float HeadHeight = 2; // the height from which on things would hide a figure that stands behind them
+    const float HidingHeight = 2; // the height from which on things would hide a figure that stands behind them
 
     /// <summary>Makes something flat on the floor, to walk over.</summary>
     /// <param name="steps">what steps on it sound like; otherwise like the floor</param>
@@ -97,7 +97,7 @@ public static partial class Props
             it.Add(new RoomItem { isLower = it.Get<SpriteRenderer>()!.Bounds.Size.Y <= KneeHeight });
             it.Add(new BoxCollider { Size = new(width, depth), Offset = new(0, depth / 2 - front) });
             if (width > 0.5f) it.Add(new ShadowCaster { Size = new(width, depth), Offset = new(0, depth / 2 - front) });
-            if (it.Get<SpriteRenderer>()!.Sprite!.Bounds.Max.Y > HeadHeight) it.Add<Sheer>();
+            if (it.Get<SpriteRenderer>()!.Sprite!.Bounds.Max.Y > HidingHeight) it.Add<Sheer>();
         });
 
     /// <summary>Makes a gap in the floor: it stops those who walk. Shots, sight, flying enemies, and a hero who rolls over it pass.</summary>
@@ -198,7 +198,7 @@ public static partial class Props
         it.Add(new BarsTheWay { size = size });
     });
 
-    /// <summary>Makes a thing transparent while a unit is right behind it, as all solid things above head height are.</summary>
+    /// <summary>Makes a thing transparent while a unit is right behind it, as all solid things are that are high enough to hide it.</summary>
     internal static Template Sheer(this Template cloth) => cloth.With(it =>
     {
         if (it.Get<Sheer>() == null) it.Add<Sheer>();

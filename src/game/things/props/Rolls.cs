@@ -8,14 +8,10 @@ public sealed class Rolls : Component, ISavedThing
     const float SecondsToFullSpeed = 0.35f;
     const float WayPast = 0.4f; // tiles that it leaves free on each side of a door: half of what the hero needs
 
-    public float speed = 7;
-
-    /// <summary>Half the width and height of the thing.</summary>
-    public Vector2 half = new(0.9f, 0.4f);
+    public float speed = 7; // tiles a second
+    public Vector2 half = new(0.9f, 0.4f); // half the width and height of the thing
     public EffectContainer[] effects = [];
-
-    /// <summary>The effects on the hero, if they differ.</summary>
-    public EffectContainer[]? toHero;
+    public EffectContainer[]? toHero; // those on the hero, if they differ
     public AudioClip[] sounds = [];
     public bool beginsAnew; // whether the thing stands where it was built when a zone is resumed
     public Action OnStop = () => { };
@@ -25,7 +21,8 @@ public sealed class Rolls : Component, ISavedThing
     readonly List<Unit> hurt = [];
     Vector2 way;
     Vector2? start; // where the thing stood before it first rolled, relative to its parent; null until then
-    float distanceLeft, time;
+    float distanceLeft; // tiles
+    float time; // seconds since it set off
     bool isBack; // rolls back from a door
 
     public bool isRolling => distanceLeft > 0;

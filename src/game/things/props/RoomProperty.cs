@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class RoomProperty : Unit, IHitPosition
 {
-    const float MaxSoundDelay = 0.2f;
+    const float MaxSoundDelay = 0.2f; // seconds
 
     public ItemStats itemStats = new(5);
     public PickableItemGroup[] itemGroups = [];
@@ -40,6 +40,7 @@ public sealed class RoomProperty : Unit, IHitPosition
         type = UnitType.Item;
         health = itemStats.health;
     }
+
     protected override void SwitchedOn() => effectsManager?.OnEnable();
     protected override void SwitchedOff() => effectsManager?.OnDisable();
     protected override void Destroyed() => effectsManager?.OnDestroy();

@@ -3,10 +3,10 @@ namespace LanternsBelow;
 /// <summary>Makes a tall thing transparent while the hero or an enemy is right behind it.</summary>
 public sealed class Sheer : Component
 {
-    const float FadeSpeed = 4, HeadHeight = 1;
+    const float FadeSpeed = 4; // by how much the opacity changes in a second
+    const float HeadHeight = 1; // tiles
 
-    /// <summary>The opacity of the thing then. With less, flames would be too dark.</summary>
-    public float opacity = 0.42f;
+    public float opacity = 0.42f; // while it covers somebody; with less, flames would be too dark
 
     SpriteRenderer picture = null!;
     Room? room;

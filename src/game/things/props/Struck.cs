@@ -3,12 +3,12 @@ namespace LanternsBelow;
 /// <summary>A thing that calls back when it is hit, and never breaks by itself.</summary>
 public sealed class Struck : Unit
 {
-    const float TallestTarget = 1.5f;
+    const float TallestTarget = 1.5f; // tiles of a thing, from the floor, in which it can be hit
 
     public Action<Damage> OnStruck = _ => { };
 
     VFXUnitBlink? blink;
-    double lastTime = double.NegativeInfinity;
+    double lastStruckAt = double.NegativeInfinity;
 
     protected override void Wake()
     {
@@ -19,8 +19,8 @@ public sealed class Struck : Unit
     /// <summary>Counts a blow once, also if it does several kinds of damage. A mine that the hero has laid is no blow.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
-        if (Time.Now == lastTime || damage.method == DamageMethod.MinePlayer) return;
-        lastTime = Time.Now;
+        if (Time.Now == lastStruckAt || damage.method == DamageMethod.MinePlayer) return;
+        lastStruckAt = Time.Now;
         blink?.Blink();
         OnStruck(damage);
     }
@@ -41,7 +41,7 @@ public sealed class Struck : Unit
 /// <summary>Outlines a thing that has to be hit while the hero is near, and shows the key for it.</summary>
 public sealed class StrikeHint : Component
 {
-    const float HintDistance = 2.5f;
+    const float HintDistance = 2.5f; // tiles
 
     static readonly Colour gold = new(1, 0.8f, 0.35f);
 

@@ -24,8 +24,9 @@ public class Door : Component, IInteractiveItem, ISavedThing
     public DoorProps props = null!;
     public Door? connectedDoor { get => field.Living(); private set; } // the other end
     public DoorCloseEffect? doorCloseEffect; // the lock that is seen
-    public AudioClip[] openSounds = AudioClip.LoadTakes("effects/door_open"), secretSounds = AudioClip.LoadTakes("effects/whisper"),
-        shutSounds = AudioClip.LoadTakes("effects/door_shut");
+    public AudioClip[] openSounds = AudioClip.LoadTakes("effects/door_open");
+    public AudioClip[] secretSounds = AudioClip.LoadTakes("effects/whisper"); // heard besides, when a secret door opens
+    public AudioClip[] shutSounds = AudioClip.LoadTakes("effects/door_shut");
 
     protected SceneObject open = null!, closed = null!, secret = null!, spelled = null!;
 

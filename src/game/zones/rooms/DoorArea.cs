@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The direction of the wall that a door is in: upper and lower walls are horizontal.</summary>
+/// <summary>The way in which the wall of a door runs, like <see cref="LineDir"/>: upper and lower walls are horizontal.</summary>
 public enum DoorGroup { None, Vertical, Horizontal }
 
 /// <summary>A stretch of a room's wall where a door may be built, and what must or must not be behind it.</summary>

@@ -2,6 +2,7 @@ using static Engine.Vectors;
 
 namespace LanternsBelow;
 
+/// <summary>The way in which a line runs: that of a wall, or of a corridor.</summary>
 public enum LineDir { Vertical, Horizontal }
 
 /// <summary>Segments, polygons and rectangles in the plane. A polygon closes from its last point to its first.</summary>

@@ -34,7 +34,7 @@ public sealed partial class Room
         Strew(Strewn.Paintings, sprite => FindOnWall(sprite, takenWall), Sorting.Walls, order: 3);
         postprocessTime.paintings += Lap();
         foreach (var stain in (Strewn[])[Strewn.BloodWall, Strewn.GraffityWall, Strewn.SootWall])
-            Strew(stain, sprite => FindOnWall(sprite, takenWall) ?? FindOnWall(sprite, []), Sorting.Walls, order: 2); // if no wall is free, half behind something
+            Strew(stain, sprite => FindOnWall(sprite, takenWall) ?? FindOnWall(sprite, []), Sorting.Walls, order: 2); // or half behind something
         Strew(Strewn.Blood, sprite => FindOnFloor(sprite, []), Sorting.Floor, order: 200);
         Strew(Strewn.Soot, sprite => FindOnFloor(sprite, []), Sorting.Floor, order: 20);
         postprocessTime.stains += Lap();

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Builds the frame of a room out of border tiles: solid dark wherever the floor ends without a wall, with the top of a wall along the floor.</summary>
+/// <summary>Builds the frame of a room out of border tiles: solid dark wherever the floor ends without a wall, and the top of one along it.</summary>
 public sealed partial class Room
 {
     readonly Dictionary<RoomCoord, SceneObject> borderPieces = []; // by their places, so that a door can take them
