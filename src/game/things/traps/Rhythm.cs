@@ -20,20 +20,13 @@ public sealed class Rhythm : Component
         public bool isWarned;
     }
 
-    /// <summary>Seconds from one turn to the next, and additional ones after the last.</summary>
-    public float beat = 1, rest = 1;
+    public Predicate<ITakesTurns> leads = _ => true; // the traps that it starts, if not all of the room
+    public float sameTurnWithin = 0.6f; // traps within so many tiles from left to right have the same turn
 
-    /// <summary>Seconds between <see cref="ITakesTurns.Warn"/> and the turn.</summary>
-    public float warning = 1;
-
-    /// <summary>Traps within so many tiles from left to right have the same turn.</summary>
-    public float sameTurnWithin = 0.6f;
-
-    /// <summary>Whether the first turn has to wait.</summary>
-    public bool isWaiting;
-
-    /// <summary>The traps that the rhythm starts, if not all of the room.</summary>
-    public Predicate<ITakesTurns> leads = _ => true;
+    public bool isWaiting; // whether the first turn has to wait
+    public float warning = 1; // seconds between the warning of a trap and its turn
+    public float beat = 1; // seconds from one turn to the next
+    public float rest = 1; // additional ones after the last
 
     /// <summary>Called with the place of a turn's first trap: when the trap warns, and when its turn comes.</summary>
     public Action<Vector2> OnWarn = _ => { }, OnBeat = _ => { };

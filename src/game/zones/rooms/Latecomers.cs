@@ -11,14 +11,10 @@ public sealed class Latecomers : Component, IBlockerDoor, ISavedThing
     public sealed record Arrival(float when, Template template, params Vector2[] places);
 
     public Arrival[] coming = []; // in the order of their times
-
-    /// <summary>Seconds between <see cref="OnWarn"/> and the arrival.</summary>
-    public float warning = 1;
+    public float beginsWithin; // how near the hero must come for them to begin; 0 if the scene calls Begin
+    public float warning = 1; // seconds between OnWarn and the arrival
     public Action<Arrival> OnWarn = _ => { };
     public Action OnOver = () => { }; // called when the last of them is dead
-
-    /// <summary>How near the hero must come for them to begin; 0 if the scene calls <see cref="Begin"/>.</summary>
-    public float beginsWithin;
 
     readonly List<UnitEnemy> present = [];
     int warned; // how many arrivals have been announced

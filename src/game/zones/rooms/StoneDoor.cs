@@ -7,9 +7,9 @@ public class StoneDoor : Door, ISuccessfulQuestEvent, IAnswerCallback
 
     /// <summary>What happens when the hero uses the shut door, such as a question. Without it, other code has to open the door.</summary>
     public GamePlayEvent? gameEvent;
-    public bool firstOpened;
-    public QuestStatusHelper? qHelper;
-    public SaveZoneProgressEvent? saveEvent;
+    public bool firstOpened; // whether what was asked for has been done, so that it is like any other door
+    public QuestStatusHelper? qHelper; // the quest that is fulfilled by it
+    public SaveZoneProgressEvent? saveEvent; // runs then
 
     protected SpriteOutline? outline;
 
