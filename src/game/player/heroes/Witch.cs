@@ -15,8 +15,8 @@ public sealed class Witch : UnitPlayer
             () => [.. Enumerable.Range(0, 4).Select(i => Sheet.Load("world/shots").Sprites[$"frost{i}_5"])],
             () => new Damage(DamageType.Ice, 3, DamageMethod.Magic),
             () => EffectWords.Read("MovementSpeedCoefficient-0.6~2").effectFactory.GetEffect()!, // 60 percent slower for 2 seconds
-                                                                                                 // a bundle, since of two lowered stats only the newer one would count
-            () => new GlobalEffectsContainer { effects = [EffectWords.ReadLasting("MeleeAtkSpeed-0.4")], duration = 2, isCanBeCancelled = true }),
+            () => new GlobalEffectsContainer // a bundle, since of two lowered stats only the newer one would count
+            { effects = [EffectWords.ReadLasting("MeleeAtkSpeed-0.4")], duration = 2, isCanBeCancelled = true }),
         TeleportTrack = new("Effects/TeleportTrack", it =>
         {
             SpellEffects.TrackTile.Extend(it);

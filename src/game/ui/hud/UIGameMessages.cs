@@ -123,7 +123,7 @@ public sealed class UIGameMessages : Component
         After(StackTime, () => minWorldPos = 0);
     }
 
-    /// <summary>Lifts words above those of older stacks that are still read there, since long ones outlast their stack. All of them then move together.</summary>
+    /// <summary>Lifts words above those of older stacks that are still read there, since long ones outlast their stack. All then move together.</summary>
     void LiftOverOlder(TextBubble bubble)
     {
         foreach (var older in bubbles.Where(it => it.Object.Active && it.Stack != stacks).OrderBy(it => it.Top).ToArray())

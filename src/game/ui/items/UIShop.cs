@@ -79,7 +79,8 @@ public sealed class UIShop : PocketsScreen
 
     public static void CallNoMoney() => GameUIMessages.DisplayText(Texts.YouCannotAffordIt, ColorHelper.Red);
     public static void CallBuySuccessful(int fundsAmount, ShopCurrency type) => Say(Texts.Spent, "−", fundsAmount, type, Colour.White, Instance?.soundMoney);
-    public static void CallSellSuccessful(int fundsAmount, ShopCurrency type) => Say(Texts.Received, "+", fundsAmount, type, ColorHelper.Green, Instance?.soundSold);
+    public static void CallSellSuccessful(int fundsAmount, ShopCurrency type) =>
+        Say(Texts.Received, "+", fundsAmount, type, ColorHelper.Green, Instance?.soundSold);
 
     /// <summary>Shows a message such as "Spent $1" or "Findings: −1", and plays the sound of the trade.</summary>
     static void Say(int text, string sign, int amount, ShopCurrency type, Colour colour, AudioClip[]? soundMoney)
