@@ -26,7 +26,7 @@ public sealed class MapTests : FreshWorld
         Assert.That(To(open), Is.EqualTo(Full));
         secret.props.room.isVisited = true;
         Map.OnPlayerChangeRoomEnd();
-        Map.ShowHide(show: true);
+        Map.SetState(Map.stateMini);
         Assert.That(Map.GetCorridorType(secret.props.room, secret.connectedDoor!.props.room), Is.EqualTo(Stub), "the map does not show where a secret door leads");
         secret.Open();
         Assert.That(Map.GetCorridorType(secret.props.room, secret.connectedDoor!.props.room), Is.EqualTo(Partial));

@@ -3,9 +3,11 @@ namespace LanternsBelow;
 /// <summary>Shows the canvases of the HUD while the battle screen is shown and no cut-scene has hidden them.</summary>
 public sealed class GameplayUIView : Component
 {
-    public Canvas? rootView, ammoView, mapview, effectsView;
+    public Canvas rootView = null!, mapview = null!, effectsView = null!;
     public UIBattleScreen screen = null!;
-    public MicroMap? map;
+    public MicroMap map = null!;
+
+    /// <summary>False while a cut-scene hides the HUD.</summary>
     public bool isActive = true;
 
     public static GameplayUIView? Inst { get => field.Living(); private set; }
@@ -14,7 +16,7 @@ public sealed class GameplayUIView : Component
     {
         if (Inst is not { } view) return;
         view.isActive = isActive;
-        view.rootView?.Enabled = isActive;
+        view.rootView.Enabled = isActive;
     }
 
     protected override void Wake() => Inst = this;
@@ -22,10 +24,9 @@ public sealed class GameplayUIView : Component
     protected override void LateFrame()
     {
         bool isShow = isActive && screen.isShow;
-        rootView?.Enabled = isShow;
-        ammoView?.Enabled = isShow;
-        mapview?.Enabled = isShow && map is { isShowing: true };
+        rootView.Enabled = isShow;
+        mapview.Enabled = isShow && map.isShowing;
         bool isPause = isActive && GameplayUIManager.Inst is { currentActiveelement: GamePlayUI.pauseScreen };
-        effectsView?.Enabled = isShow || isPause; // on the map they would cover its heading
+        effectsView.Enabled = isShow || isPause; // on the map they would cover its heading
     }
 }

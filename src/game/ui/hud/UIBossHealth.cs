@@ -63,7 +63,7 @@ public sealed class UIBossHealth : Component
 
     public Bounds? BarArea => viewHealth.Alpha > 0 ? viewHealth.Object.Get<Rect>()!.Area : null;
 
-    public static void Build(SceneObject it)
+    public static UIBossHealth Build(SceneObject it)
     {
         var panel = it.AddElement("BossHealth", Rect.At(new(0.5f, 0), new(64, 32), new(BarWidth, 132)));
         var bar = new UIBossHealth { viewHealth = panel.Add(new Group { Alpha = 0, TakesPointer = false }) };
@@ -81,7 +81,7 @@ public sealed class UIBossHealth : Component
         bar.fillImage.FillsFromLeft = true;
         bar.halo = tube.Object.AddPiece("eyes_halo", new(0, 0.5f), new(-72, 0));
         bar.eyes = tube.Object.AddPiece("eyes_open_red", new(0, 0.5f), new(-48, 0));
-        panel.Add(bar);
+        return panel.Add(bar);
     }
 
     /// <summary>Shows the bar for a new fight. Without an enemy, <see cref="UpdateBossHP"/> has to be told the health.</summary>

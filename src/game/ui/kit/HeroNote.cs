@@ -66,7 +66,7 @@ public sealed class HeroNote : Component
             ?? commonHeroMessageView.Object.Add(new CitationDisplayManager { citation = commonHeroMessageView });
         writer.StopRoutines();
         int advice = NightNote.AdviceText();
-        writer.StartRoutine(writer.ShowCitationTypewrite(advice > 0 ? UIPause.Quote(advice) : UIPause.GetHeroMessage()));
+        writer.StartRoutine(writer.ShowCitationTypewrite(advice > 0 ? HeroRemarks.Quote(advice) : HeroRemarks.Next()));
     }
 
     /// <summary>Shows the cause of the hero's death, and the pictures of his killers, as many as fit beside each other.</summary>

@@ -85,7 +85,7 @@ public sealed partial class MiniMap
 
     /// <summary>Draws a straight piece of a corridor.</summary>
     /// <param name="isBent">whether the corridor bends at the end of the piece, which then also fills the corner</param>
-    void DrawLeg(MappedCorridor mapped, Vector2 from, Vector2 to, bool isBent = false) => AddPart(mapped.container, Colour.FromHex(0x2f3149), () =>
+    void DrawLeg(MappedCorridor mapped, Vector2 from, Vector2 to, bool isBent = false) => AddPart(mapped.container, Tone.Line, () =>
     {
         var way = (to - from).Normalized();
         float halfWidth = IsMicro ? Line : 3 * Line;

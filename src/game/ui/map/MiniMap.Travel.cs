@@ -3,14 +3,16 @@ namespace LanternsBelow;
 /// <summary>Fast travel from a room without enemies to another one, which the player selects with the pointer, keys or a gamepad.</summary>
 public sealed partial class MiniMap
 {
-    const float SelectRoomWithJoystickTime = 0.3f;
+    const float SelectRoomWithJoystickTime = 0.3f; // seconds from one room to the next while a key or the stick is held
+    const float LeastTilt = 0.3f; // of the stick, which at its edge has 1
 
     readonly InputAxes cross = new(new("Left", Pad.DPadLeft), new("Right", Pad.DPadRight), new("Down", Pad.DPadDown), new("Up", Pad.DPadUp));
 
-    MappedRoom? joystSelectedRoom;
-    Vector2 lastPointer;
-    double nextMoveAt;
+    MappedRoom? joystSelectedRoom; // by any device
+    double nextMoveAt; // when a held key selects the next room
+    Vector2 lastPointer; // a pointer that rests there selects nothing
 
+    /// <summary>Whether the hero can travel from here.</summary>
     internal bool isShowingJumpButton { get; private set; }
 
     static InterfaceActionsKeys Interface => GlobalInputManager.interfaceActions;
@@ -60,7 +62,7 @@ public sealed partial class MiniMap
     void SelectRoomWithJoystick()
     {
         var stick = Play.shoot.Value + cross.Value;
-        if (Time.RealNow < nextMoveAt || stick.Length() < 0.3f) return;
+        if (Time.RealNow < nextMoveAt || stick.Length() < LeastTilt) return;
         if (joystSelectedRoom?.GetConnection(AngleHelper.Vector2Direction4(stick)) is not { } next) return;
         nextMoveAt = Time.RealNow + SelectRoomWithJoystickTime;
         MoveSelection(next);

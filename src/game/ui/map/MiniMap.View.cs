@@ -7,17 +7,14 @@ namespace LanternsBelow;
 public sealed partial class MiniMap
 {
     const float wallSize = 28; // size of a tile on the map at full size
-    const float zoomFactor = 1.5f, panSpeed = 900, AfterDragJumpBlockTime = 0.5f;
-    const int minZoomStep = -3, maxZoomStep = 0, startZoomStep = -1;
+    const float panSpeed = 900; // of the view, a second
+    const float zoomFactor = 1.5f; // from one step of the zoom to the next
+    const int minZoomStep = -3, startZoomStep = -1, maxZoomStep = 0; // at step 0 the map has its full size
     static readonly Vector2 Margin = new(2); // tiles left free around the drawing
 
-    Bounds totalRect;
-    Vector2 contentSize;
+    Bounds totalRect; // of all rooms and corridors, in tiles
+    Vector2 contentSize; // of the map at full size
     int zoomStep;
-    Vector2 dragStart;
-    bool isDraged;
-    bool afterDragJumpBlock; // true for a moment after dragging, so that letting go does not choose a room
-    Routine? afterDragTimer;
 
     bool IsMicro => state == stateMicro;
     float MapScale => IsMicro ? MicroMap.scale : MathF.Pow(zoomFactor, zoomStep);
@@ -116,6 +113,13 @@ public sealed partial class MiniMap
     bool IsRoomWithinViewport(Room room) => IsWithinViewport(new(room.Position, room.Position + room.roomRect.Max));
 
     // Dragging
+
+    const float AfterDragJumpBlockTime = 0.5f; // seconds
+
+    Vector2 dragStart; // place of the map, counted from the pointer
+    bool isDraged;
+    bool afterDragJumpBlock; // true for a moment after dragging, so that letting go does not choose a room
+    Routine? afterDragTimer;
 
     internal void OnDragBegin(Vector2 place)
     {

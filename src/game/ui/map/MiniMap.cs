@@ -8,8 +8,15 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
 {
     const float updateTime = 0.5f; // seconds between two updates of the present room
 
-    public SceneObject contents = null!, viewport = null!, roomsContainer = null!, playerContainer = null!, labelContainer = null!, selectionCursor = null!;
-    public Label mapTitle = null!, found = null!, seed = null!;
+    // The drawing
+    public SceneObject contents = null!;
+    public SceneObject roomsContainer = null!, playerContainer = null!, labelContainer = null!, selectionCursor = null!;
+
+    // Its own screen
+    public SceneObject viewport = null!;
+    public Label mapTitle = null!;
+    public Label found = null!; // what the hero has found in the zone
+    public Label seed = null!; // from which the zone was generated, for developers
     public MiniMapLegend legend = null!;
     public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Map, Texts.Back) { padKey = ActionDescriptionInputType.Back, Clicked = Close },
         zoomInButtonDescription = new(ActionDescriptionInputType.ZoomIn, Texts.ZoomIn),
@@ -61,10 +68,10 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         Disable();
     }
 
-    public void Build(ZoneGenerationState state)
+    public void Build(ZoneGenerationState plan)
     {
         var clock = Stopwatch.StartNew();
-        plan = state;
+        this.plan = plan;
         Init();
         seed.Text = ZoneGenerator.Instance!.randomSeed.ToString();
         DrawMap();
@@ -72,17 +79,6 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         StartRoutine(UpdateMapTimer());
         Log.Message(TookLog.Line("Built minimap", clock));
     }
-
-    /// <summary>Draws the map anew after the zone was rebuilt.</summary>
-    public void Rebuild(ZoneGenerationState state)
-    {
-        SetState(stateMicro);
-        plan = state;
-        DrawMap();
-    }
-
-    /// <summary>Ignores all events until the map is drawn anew.</summary>
-    public void Invalidate() => isBuilt = false;
 
     void Init()
     {
@@ -103,6 +99,17 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         jumpButtonDescription.Clicked = () => SetState(stateSelectRoom);
     }
 
+    /// <summary>Draws the map anew after the zone was rebuilt.</summary>
+    public void Rebuild(ZoneGenerationState plan)
+    {
+        SetState(stateMicro);
+        this.plan = plan;
+        DrawMap();
+    }
+
+    /// <summary>Ignores all events until the map is drawn anew.</summary>
+    public void Invalidate() => isBuilt = false;
+
     public void SetState(MapState next)
     {
         if (state == next) return;
@@ -110,8 +117,6 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         state = next;
         state.Start();
     }
-
-    public void ShowHide(bool show) => SetState(show ? stateMini : stateMicro);
 
     public void StartShow()
     {
@@ -226,6 +231,8 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     {
         if (isBuilt && before == DoorState.Secret) DrawCorridors();
     }
+
+    // Revealing the whole map
 
     /// <summary>Shows unvisited rooms too, or hides them again.</summary>
     /// <param name="debugMode">also switches the labels for developers</param>
