@@ -4,12 +4,14 @@ namespace LanternsBelow;
 public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
 {
     const char specailDevideSymbol = '®'; // stands in a text where the next page begins
-    const float FadeSeconds = 0.5f;
+    const float FadeSeconds = 0.5f; // in which the answers fade that were not chosen
     static readonly Vector2 HintCorner = new(-88, 60); // place of the key hints, inside the window
 
-    public Label label = null!, message = null!;
-    public Image leftPortret = null!, backImage = null!, painting = null!;
-    public UIAspectRatioImage rightPortret = null!;
+    public Image backImage = null!, painting = null!;
+    public Image leftPortret = null!; // of the hero
+    public UIAspectRatioImage rightPortret = null!; // of the other speaker
+    public Label label = null!; // his name
+    public Label message = null!; // what he says
     public SceneObject parentAnswers = null!;
     public UISelectionInputGroup seletionGroup = null!;
     public UITouchDialogHelper touchHelper = null!;
@@ -18,24 +20,13 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     readonly List<UIDialogItem> answersPool = [];
 
     ScreenKeys skip = null!;
-    Routine? running;
+    Routine? running; // the answers fading in, or those that were not chosen fading out
     DialogProperty? dialogProps;
     AnswerItem[] offered = []; // the answers that the hero can give
     string[] messages = []; // the pages of the text
     int currentMessage; // index of the page that is shown
     int textId; // number of the text with all pages
     bool isHeard; // whether the player has seen the text before
-
-    /// <summary>Takes a line for an answer that is not in use, or makes one. Each call gives another line.</summary>
-    UIDialogItem getAnswerItem
-    {
-        get
-        {
-            var item = answersPool.FindOrAdd(it => !it.Object.Active, () => UIDialogItem.Build(parentAnswers, this));
-            item.Object.Active = true;
-            return item;
-        }
-    }
 
     public static void Build(SceneObject it)
     {
@@ -97,26 +88,6 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     protected override void Destroyed() => Disable();
 
     public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
-    public void ClickOnAnswer(UIDialogItem answer) => RunInstead(HideAnswerAndAply(answer));
-
-    void RunInstead(IEnumerator<Wait> steps)
-    {
-        running?.Stop();
-        running = StartRoutine(steps);
-    }
-
-    /// <summary>Skips a text that was shown before, to its answers. If there is no choice between answers, the dialog ends.</summary>
-    void Skip()
-    {
-        if (offered.Length > 1) ShowPage(messages.Length - 1);
-        else RunInstead(End());
-
-        IEnumerator<Wait> End()
-        {
-            yield return Wait.Frame; // otherwise the same press would open the pause
-            Apply(offered.FirstOrDefault());
-        }
-    }
 
     void FillDialogInfo()
     {
@@ -134,28 +105,41 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         backImage.Enabled = dialog.back != null || dialog.isOnBlack;
         backImage.Colour = dialog.isOnBlack ? Colour.Black : Colour.White;
         painting.Enabled = dialog.painting != null;
-        if (dialog.painting is { } name)
-        {
-            painting.Sprite = Sheet.Load("interface/found").Sprites[name];
-            painting.Tint = Colour.Clear;
-            painting.Rect.Size = Canvas.SizeOf(painting.Sprite);
-            StartRoutine(EndingPage.Reveal(painting, wait: 0.5f, seconds: 2, sleepers: []));
-        }
+        if (dialog.painting is { } name) RevealPainting(name);
         ShowPage(0);
+    }
+
+    void RevealPainting(string name)
+    {
+        painting.Sprite = Sheet.Load("interface/found").Sprites[name];
+        painting.Tint = Colour.Clear;
+        painting.Rect.Size = Canvas.SizeOf(painting.Sprite);
+        StartRoutine(EndingPage.Reveal(painting, wait: 0.5f, seconds: 2, sleepers: []));
     }
 
     public void ShowPage(int page)
     {
         DisableAllAnswer();
         currentMessage = page;
-        if (page < messages.Length) message.Text = messages[page];
+        message.Text = messages[page];
         string voice = dialogProps?.voice ?? "";
         if (voice != "") Murmur.Play(voice, Camera.Main?.Position ?? default);
         else UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
-        bool isLast = page >= messages.Length - 1;
+        bool isLast = page == messages.Length - 1;
         skip.Enabled = isHeard && (offered.Length <= 1 || !isLast); // a choice between answers cannot be skipped
         if (isLast) FillAnswer();
         else FillFakeAnswer();
+    }
+
+    /// <summary>Takes a line for an answer that is not in use, or makes one. Each call gives another line.</summary>
+    UIDialogItem getAnswerItem
+    {
+        get
+        {
+            var item = answersPool.FindOrAdd(it => !it.Object.Active, () => UIDialogItem.Build(parentAnswers, this));
+            item.Object.Active = true;
+            return item;
+        }
     }
 
     /// <summary>Shows the dots that lead to the next page.</summary>
@@ -197,6 +181,8 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         }
     }
 
+    public void ClickOnAnswer(UIDialogItem answer) => RunInstead(HideAnswerAndAply(answer));
+
     IEnumerator<Wait> HideAnswerAndAply(UIDialogItem chosen)
     {
         foreach (var item in answersPool)
@@ -215,6 +201,25 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     {
         if (answer != null) EventDialogManager.UseAnswer(answer);
         else Close(); // a dialog without answers ends here
+    }
+
+    /// <summary>Skips a text that was shown before, to its answers. If there is no choice between answers, the dialog ends.</summary>
+    void Skip()
+    {
+        if (offered.Length > 1) ShowPage(messages.Length - 1);
+        else RunInstead(End());
+
+        IEnumerator<Wait> End()
+        {
+            yield return Wait.Frame; // otherwise the same press would open the pause
+            Apply(offered.FirstOrDefault());
+        }
+    }
+
+    void RunInstead(IEnumerator<Wait> steps)
+    {
+        running?.Stop();
+        running = StartRoutine(steps);
     }
 
     void DisableAllAnswer()

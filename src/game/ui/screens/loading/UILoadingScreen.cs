@@ -5,33 +5,37 @@ namespace LanternsBelow;
 /// <summary>The loading screen: a board with photographs of the chapters that the story has reached, and a thread between them.</summary>
 public sealed class UILoadingScreen : Component
 {
-    /// <summary>In pixels from the upper left corner: the place for the photograph of the zone that is loaded, then those for the chapters.</summary>
-    static readonly Vector2[]
-        FourChapters = [new(36, 28), new(128, 104), new(214, 30), new(298, 112), new(384, 44)],
-        FiveChapters = [new(20, 26), new(92, 122), new(166, 24), new(240, 122), new(314, 28), new(388, 116)];
+    // Places for photographs, in pixels from the upper left corner: first of the zone that is loaded, then of the chapters
+    static readonly Vector2[] FourChapters = [new(36, 28), new(128, 104), new(214, 30), new(298, 112), new(384, 44)];
+    static readonly Vector2[] FiveChapters = [new(20, 26), new(92, 122), new(166, 24), new(240, 122), new(314, 28), new(388, 116)];
 
-    /// <summary>In pixels: the middle of a photograph, the middle of the light that falls on one, and the upper left corner of the felt on the board.</summary>
-    static readonly Vector2 MiddleOfPhotograph = new(36, 29), MiddleOfLight = new(150, 119), Felt = new(8);
+    static readonly Vector2 MiddleOfPhotograph = new(36, 29); // in pixels, as the next two
+    static readonly Vector2 MiddleOfLight = new(150, 119);
+    static readonly Vector2 Felt = new(8); // the upper left corner of the board within its frame
 
-    const float WordGap = 16;
+    const float WordGap = 16; // between the number of the chapter and the words behind it
     const float FireFade = 0.7f; // seconds in which the sound of the fire fades in or out
 
-    /// <summary>The photographs of the chapters that the story has reached.</summary>
-    public UIPin[] pins = [];
-    public UIZoneInfo zoneInfo = null!;
-    public UIPinConnections conections = null!, evidenceThread = null!; // the threads between the photographs, and from each to the note about its chapter
-    public Label chapterTextView = null!, chapterAhead = null!;
-    public Image fade = null!, light = null!;
-    public float fadeTime = 0.45f;
+    // The board
+    public UIPin[] pins = []; // photographs of the chapters that the story has reached
+    public UIPinConnections conections = null!; // the thread from one photograph to the next
+    public UIPinConnections evidenceThread = null!; // the threads from the photographs to the notes about their chapters
+    public Image light = null!; // falls on the present chapter
 
-    /// <summary>Whether the screen is fading in.</summary>
-    public bool isComing;
+    // Below it
+    public Label chapterTextView = null!; // the number of the chapter
+    public Label chapterAhead = null!; // says in the hub that this chapter comes next
+    public UIZoneInfo zoneInfo = null!;
     public UILoadingStatusPanel statusPanel = null!;
 
-    /// <summary>The sound while a zone is loaded.</summary>
-    public AudioSource fire = null!;
+    public Image fade = null!;
+    public float fadeTime = 0.45f; // seconds
+    public AudioSource fire = null!; // is heard until the zone is built
 
-    bool isLoading; // true until the zone is built; meanwhile the fire is heard
+    /// <summary>Whether the screen is fading in.</summary>
+    public bool isComing { get; private set; }
+
+    bool isLoading; // true until the zone is built
 
     public static readonly Template Template = new("UI/LoadingScreen", it =>
     {
@@ -39,7 +43,7 @@ public sealed class UILoadingScreen : Component
         it.Add(new Canvas { Order = CanvasOrder.Loading, IsOpaque = true });
         var pictures = Sheet.Load("interface/front").Sprites;
         it.AddImage("Board", pictures["board"], Rect.Fill());
-        var felt = it.AddElement("Felt", Panels.Pixels(8, 8, 464, 199));
+        var felt = it.AddElement("Felt", Panels.Pixels(Felt.X, Felt.Y, 464, 199));
         felt.Add<Viewport>();
         var screen = new UILoadingScreen { light = felt.AddImage("Light", pictures["board_light"], Panels.Pixels(0, 0, 300, 238)) };
         screen.evidenceThread = it.AddElement("Thread", Rect.Fill()).Add(new UIPinConnections { colour = Colour.FromHex(0x9c2738) });
@@ -148,67 +152,5 @@ public sealed class UILoadingScreen : Component
         statusPanel.ShowLoadingCompleteText();
         while (!Input.IsAnythingPressed) yield return Wait.Frame;
         callback?.Invoke();
-    }
-}
-
-/// <summary>Says that the zone is being loaded, and then that the player can begin.</summary>
-public sealed class UILoadingStatusPanel : Component
-{
-    public Label textLoading = null!, textLoadingComplete = null!;
-    public int loadingText = Texts.Loading;
-    public float timeLoadingAnim = 0.25f, speedLoadingCompleteAnimation = 1.2f;
-
-    public static UILoadingStatusPanel Build(SceneObject it)
-    {
-        var panel = it.AddElement("Status", Panels.Pixels(396, 217, 80, 40));
-        panel.AddFlame(new(0, 0.5f), default);
-        Label Words() =>
-            panel.AddWords("", new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(48, 4), Size = new(-48, 28) });
-        return panel.Add(new UILoadingStatusPanel { textLoading = Words(), textLoadingComplete = Words() });
-    }
-
-    public void ShowLoaingText()
-    {
-        Show(isComplete: false);
-        textLoading.Text = LocalizationManager.GetText(loadingText);
-        StartRoutine(LoadingTextEffect());
-    }
-
-    public void ShowLoadingCompleteText()
-    {
-        Show(isComplete: true);
-        textLoadingComplete.Text = LocalizationManager.GetText(GlobalInputManager.currentInputDeviceType switch
-        {
-            InputDeviceType.XJoystick => Texts.PressAnyButton,
-            InputDeviceType.Touch => Texts.TapHere,
-            _ => Texts.PressAnyKey,
-        });
-        StartRoutine(LoadingCompleteEffect());
-    }
-
-    void Show(bool isComplete)
-    {
-        StopRoutines();
-        textLoading.Enabled = !isComplete;
-        textLoadingComplete.Enabled = isComplete;
-    }
-
-    IEnumerator<Wait> LoadingTextEffect()
-    {
-        int letters = textLoading.LetterCount, dots = Math.Min(3, letters);
-        for (int hidden = 0; ; hidden = hidden == 0 ? dots : hidden - 1)
-        {
-            textLoading.VisibleLetters = letters - hidden;
-            yield return Wait.RealSeconds(timeLoadingAnim);
-        }
-    }
-
-    IEnumerator<Wait> LoadingCompleteEffect()
-    {
-        for (float time = 0; ; time += Time.Step)
-        {
-            textLoadingComplete.Tint = Colour.White with { A = 1 - MathF.Abs(time * speedLoadingCompleteAnimation % 2 - 1) };
-            yield return Wait.Frame;
-        }
     }
 }

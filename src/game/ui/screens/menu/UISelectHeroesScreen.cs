@@ -13,15 +13,16 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     public Question anotherStory = null!;
     public UITouchSwipeSelectHero swipeController = null!;
     public DesciptionKey goButtonDescription = new(ActionDescriptionInputType.Use, Texts.Choose);
-    public float timeMoved = 0.15f;
+    public float timeMoved = 0.15f; // seconds in which the heroes move to other places
 
-    ScreenKeys keys = null!;
     readonly List<UIPortretHero> portrets = [];
     readonly List<SceneObject> arrows = [];
+    ScreenKeys keys = null!;
+    bool isShown; // false also behind the list of chapters and the question
+
     int current; // index of the hero in the middle
     int steps; // by how many places the heroes are moving to the left, below 0 to the right; 0 while they stand still
     double startMoveTime;
-    bool isShown;
 
     public bool isMove => steps != 0;
     public HeroType selectHero => portrets[current].heroProperty.heroType;
@@ -58,6 +59,18 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         it.Add(screen);
     }
 
+    void AddArrow(SceneObject it, string sign, Vector2 at, int places)
+    {
+        const int Around = 8; // the margin that can be clicked too, for fingers
+        var arrow = it.AddImage("Arrow", null, Panels.Pixels(at.X - Around, at.Y - Around, 7 + 2 * Around, 7 + 2 * Around));
+        arrow.Colour = Colour.Clear;
+        var words = arrow.Object.AddWords(sign, Panels.Pixels(Around, Around, 7, 7), Tone.Brass);
+        var button = arrow.Object.Add<Button>();
+        button.Look = appearance => words.Colour = appearance == Appearance.Normal ? Tone.Brass : Tone.Chosen;
+        button.Clicked += () => StartMoveScroll(places);
+        arrows.Add(arrow.Object);
+    }
+
     /// <summary>Makes the heroes anew for each story, since more may be unlocked.</summary>
     public void Init()
     {
@@ -75,6 +88,8 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         current = steps = 0;
         UpdatePosition(0);
     }
+
+    static bool IsUnlockhero(HeroProperty hero) => !hero.isLock || UserProfileController.profile?.globalHeroProgress?.IsUnlocked(hero.heroType) == true;
 
     /// <summary>Shows the heroes: when the screen opens, and when the list of chapters or the question closes.</summary>
     public void StartShow()
@@ -99,71 +114,19 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         chapterStories.Disable();
     }
 
+    void Back()
+    {
+        Disable();
+        UIFade.SimpleFadeInOut(() => MainMenuManager.Instance!.ShowUIElement(MainMenuUI.SelectDifficulty));
+    }
+
+    // Moving the heroes
+
     public void InputMove(Direction4 direction)
     {
         if (direction is Direction4.Right or Direction4.Down) StartMoveScroll(1);
         else if (direction is Direction4.Left or Direction4.Up) StartMoveScroll(-1);
     }
-
-    /// <summary>Goes back from the list of chapters to the heroes.</summary>
-    public void HideStoryChapter() => StartShow();
-
-    /// <param name="firstIndexZone">the chapter, or <see cref="UISelectChapterStory.Prologue"/></param>
-    public void StartGame(int firstIndexZone)
-    {
-        if (UserProfileController.profile?.globalHeroProgress?.GetHeroesProgress(selectHero) is not { } progress) return;
-        progress.firstChapterZone = firstIndexZone;
-        if (!isCanSelectHero || !progress.isUnlock) return;
-        if (!StoryController.isCanContinue) // otherwise asks first, since the present story would be lost
-        {
-            Begin(progress);
-            return;
-        }
-        Disable();
-        anotherStory.Ask(Texts.AnotherStoryIsUnderWay, isYes =>
-        {
-            if (isYes) Begin(progress);
-            else StartShow();
-        }, isFinal: true);
-    }
-
-    void Begin(HeroProgress progress)
-    {
-        if (ZonesManager.GetDatabaseOfHero(selectHero).prologResources is { } prologue) ZonesDatabase.UnlockZone(prologue);
-        Disable();
-        GlobalInputManager.SetActiveCursor(CursorType.None);
-        UIFade.Instance!.FadeIn(Colour.Black, () =>
-        {
-            MainMenuManager.Instance!.HideAllElements();
-            StoryController.CreateAndStartNewStory(progress, UISelectDifficultyScreen.currentSelectDifficulty);
-        }, UIFade.TransitionTime);
-    }
-
-    protected override void Frame()
-    {
-        if (!isMove) return;
-        float part = (float)(Time.RealNow - startMoveTime) / timeMoved;
-        if (part >= 1)
-        {
-            current = portrets.IndexOf(Coming);
-            steps = 0;
-        }
-        UpdatePosition(steps * part);
-    }
-
-    void AddArrow(SceneObject it, string sign, Vector2 at, int places)
-    {
-        const int Around = 8; // the margin that can be clicked too, for fingers
-        var arrow = it.AddImage("Arrow", null, Panels.Pixels(at.X - Around, at.Y - Around, 7 + 2 * Around, 7 + 2 * Around));
-        arrow.Colour = Colour.Clear;
-        var words = arrow.Object.AddWords(sign, Panels.Pixels(Around, Around, 7, 7), Tone.Brass);
-        var button = arrow.Object.Add<Button>();
-        button.Look = appearance => words.Colour = appearance == Appearance.Normal ? Tone.Brass : Tone.Chosen;
-        button.Clicked += () => StartMoveScroll(places);
-        arrows.Add(arrow.Object);
-    }
-
-    static bool IsUnlockhero(HeroProperty hero) => !hero.isLock || UserProfileController.profile?.globalHeroProgress?.IsUnlocked(hero.heroType) == true;
 
     /// <summary>Moves a hero to the middle by the shorter way. If he is there already, selects the button.</summary>
     void MoveTo(UIPortretHero portrait)
@@ -186,11 +149,16 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Click);
     }
 
-    /// <summary>The place of a hero, counted from the middle: above 0 at the right, below 0 at the left.</summary>
-    int PlaceOf(int hero)
+    protected override void Frame()
     {
-        int place = (hero - current + portrets.Count) % portrets.Count;
-        return place <= portrets.Count / 2 ? place : place - portrets.Count; // the heroes stand in a circle
+        if (!isMove) return;
+        float part = (float)(Time.RealNow - startMoveTime) / timeMoved;
+        if (part >= 1)
+        {
+            current = portrets.IndexOf(Coming);
+            steps = 0;
+        }
+        UpdatePosition(steps * part);
     }
 
     /// <param name="shift">by how many places the heroes have moved to the left so far</param>
@@ -198,6 +166,13 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     {
         for (int i = 0; i < portrets.Count; i++) portrets[i].SetPosition(PlaceOf(i) - shift);
         foreach (var arrow in arrows) arrow.Active = !isMove;
+    }
+
+    /// <summary>The place of a hero, counted from the middle: above 0 at the right, below 0 at the left.</summary>
+    int PlaceOf(int hero)
+    {
+        int place = (hero - current + portrets.Count) % portrets.Count;
+        return place <= portrets.Count / 2 ? place : place - portrets.Count; // the heroes stand in a circle
     }
 
     /// <summary>Disables the button while the hero in the middle cannot be played yet.</summary>
@@ -209,11 +184,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         goButton.Select();
     }
 
-    void Back()
-    {
-        Disable();
-        UIFade.SimpleFadeInOut(() => MainMenuManager.Instance!.ShowUIElement(MainMenuUI.SelectDifficulty));
-    }
+    // Beginning a story
 
     void Play()
     {
@@ -228,5 +199,41 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     {
         Disable();
         UIFade.SimpleFadeInOut(() => chapterStories.FillData(zones));
+    }
+
+    /// <summary>Goes back from the list of chapters to the heroes.</summary>
+    public void HideStoryChapter() => StartShow();
+
+    /// <param name="firstIndexZone">the chapter, or <see cref="UISelectChapterStory.Prologue"/></param>
+    public void StartGame(int firstIndexZone)
+    {
+        if (UserProfileController.profile?.globalHeroProgress?.GetHeroesProgress(selectHero) is not { } progress) return;
+        progress.firstChapterZone = firstIndexZone;
+        if (!isCanSelectHero || !progress.isUnlock) return;
+        if (StoryController.isCanContinue) AskFirst(progress);
+        else Begin(progress);
+    }
+
+    /// <summary>Begins the new story only if the player agrees to lose the present one.</summary>
+    void AskFirst(HeroProgress progress)
+    {
+        Disable();
+        anotherStory.Ask(Texts.AnotherStoryIsUnderWay, isYes =>
+        {
+            if (isYes) Begin(progress);
+            else StartShow();
+        }, isFinal: true);
+    }
+
+    void Begin(HeroProgress progress)
+    {
+        if (ZonesManager.GetDatabaseOfHero(selectHero).prologResources is { } prologue) ZonesDatabase.UnlockZone(prologue);
+        Disable();
+        GlobalInputManager.SetActiveCursor(CursorType.None);
+        UIFade.Instance!.FadeIn(Colour.Black, () =>
+        {
+            MainMenuManager.Instance!.HideAllElements();
+            StoryController.CreateAndStartNewStory(progress, UISelectDifficultyScreen.currentSelectDifficulty);
+        }, UIFade.TransitionTime);
     }
 }

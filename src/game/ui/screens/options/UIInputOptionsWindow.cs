@@ -4,20 +4,21 @@ namespace LanternsBelow;
 public sealed class UIInputOptionsWindow : UIOptionTemplate
 {
     public Scroll scroll = null!;
-    public UISelectionInputGroup buttonsGroup = null!;
-
-    /// <summary>The notice that asks for a new key, and the one that tells that an action has none.</summary>
-    public SceneObject fade = null!, ErrorApply = null!;
-    public SceneObject buttons = null!;
+    public UISelectionInputGroup buttonsGroup = null!; // the lines
+    public SceneObject buttons = null!; // below them
     public Button applyButton = null!;
-    public Question question = null!;
 
-    readonly List<OptionInputItem> items = [];
+    // In front of the page
+    public SceneObject fade = null!; // the notice that asks for a new key
+    public SceneObject ErrorApply = null!; // the notice that an action has none
+    public Question question = null!;
 
     /// <summary>On touch screens, where there is no key to press, a click on this hint ends the binding without a change.</summary>
     readonly DesciptionKey cancelHint = new(ActionDescriptionInputType.Back, Texts.Back);
-    bool isNotSavechanges; // whether keys were changed since they were saved
+
+    readonly List<OptionInputItem> items = [];
     SceneObject? currentSelectSceneObject; // the line that is selected again after a question or a notice
+    bool isNotSavechanges; // whether keys were changed since they were saved
 
     static PlayerActionKey Actions => GlobalInputManager.playerActions;
 
@@ -39,6 +40,31 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         window.ErrorApply.Add(new ScreenKeys(Texts.Back, window.RestoreLostKeys) { Enabled = true, Apply = window.CloseErrorPopup });
         window.question = Question.Build(page);
         return page.Add(window);
+    }
+
+    static SceneObject AddNotice(SceneObject page, int text)
+    {
+        var notice = page.AddImage("Notice", null, Panels.Pixels(3, 3, 354, 184));
+        notice.Colour = Tone.Ink with { A = 0.72f };
+        var panel = notice.Object.AddPanel(new() { Size = new(960, 0), FitsHeight = true });
+        panel.Add(new Column { Padding = new(56, 72, 56, 56), Spacing = 48, Align = new(0.5f, 1) });
+        panel.AddParagraph(text).Align = new(0.5f, 1);
+        notice.Object.Active = false;
+        return notice.Object;
+    }
+
+    protected override void SwitchedOn()
+    {
+        GlobalInputManager.OnRebindingSuccessful += RebindingSuccessful;
+        GlobalInputManager.OnFailRebinding += DisableFade;
+        GlobalInputManager.OnChangeInputDevice += UpdateViewKey;
+    }
+
+    protected override void SwitchedOff()
+    {
+        GlobalInputManager.OnRebindingSuccessful -= RebindingSuccessful;
+        GlobalInputManager.OnFailRebinding -= DisableFade;
+        GlobalInputManager.OnChangeInputDevice -= UpdateViewKey;
     }
 
     public override void Preview()
@@ -65,53 +91,6 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         if (isDisableOject) Object.Active = false;
     }
 
-    /// <summary>Saves the keys. The player cannot leave the page while an action has none.</summary>
-    public override bool IsCanHide() => Apply();
-
-    public void Rebind(OptionInputItem item)
-    {
-        if (fade.Active) return;
-        currentSelectSceneObject = item.Object;
-        buttonsGroup.DisableGroup();
-        buttons.Active = false;
-        bool isPad = GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick;
-        fade.GetBelow<Label>(inactiveToo: true)!.SetWords(isPad ? Texts.PressTheNewButton : Texts.PressTheNewKey);
-        fade.Active = true;
-        if (GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(cancelHint);
-        GlobalInputManager.ListenForRebindAction(item.action);
-    }
-
-    void CancelRebind()
-    {
-        Input.Listen(null);
-        DisableFade();
-    }
-
-    protected override void SwitchedOn()
-    {
-        GlobalInputManager.OnRebindingSuccessful += RebindingSuccessful;
-        GlobalInputManager.OnFailRebinding += DisableFade;
-        GlobalInputManager.OnChangeInputDevice += UpdateViewKey;
-    }
-
-    protected override void SwitchedOff()
-    {
-        GlobalInputManager.OnRebindingSuccessful -= RebindingSuccessful;
-        GlobalInputManager.OnFailRebinding -= DisableFade;
-        GlobalInputManager.OnChangeInputDevice -= UpdateViewKey;
-    }
-
-    static SceneObject AddNotice(SceneObject page, int text)
-    {
-        var notice = page.AddImage("Notice", null, Panels.Pixels(3, 3, 354, 184));
-        notice.Colour = Tone.Ink with { A = 0.72f };
-        var panel = notice.Object.AddPanel(new() { Size = new(960, 0), FitsHeight = true });
-        panel.Add(new Column { Padding = new(56, 72, 56, 56), Spacing = 48, Align = new(0.5f, 1) });
-        panel.AddParagraph(text).Align = new(0.5f, 1);
-        notice.Object.Active = false;
-        return notice.Object;
-    }
-
     void UpdateViewKey(InputDeviceType device) => UpdateViewKey();
 
     void UpdateViewKey()
@@ -120,10 +99,30 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         applyButton.IsInteractable = isNotSavechanges;
     }
 
+    // A new key
+
+    public void Rebind(OptionInputItem item)
+    {
+        if (fade.Active) return;
+        currentSelectSceneObject = item.Object;
+        DisablePage();
+        bool isPad = GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick;
+        fade.GetBelow<Label>(inactiveToo: true)!.SetWords(isPad ? Texts.PressTheNewButton : Texts.PressTheNewKey);
+        fade.Active = true;
+        if (GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(cancelHint);
+        GlobalInputManager.ListenForRebindAction(item.action);
+    }
+
     void RebindingSuccessful(InputAction action)
     {
         isNotSavechanges = true;
         UpdateViewKey();
+        DisableFade();
+    }
+
+    void CancelRebind()
+    {
+        Input.Listen(null);
         DisableFade();
     }
 
@@ -135,6 +134,12 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         StartRoutine(EnablePage(currentSelectSceneObject));
     }
 
+    void DisablePage()
+    {
+        buttonsGroup.DisableGroup();
+        buttons.Active = false;
+    }
+
     IEnumerator<Wait> EnablePage(SceneObject? selected)
     {
         yield return Wait.Frame;
@@ -142,11 +147,12 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         buttons.Active = true;
     }
 
+    // All keys as at first
+
     void AskToReset()
     {
         currentSelectSceneObject = buttonsGroup.currentSelectable?.Object;
-        buttonsGroup.DisableGroup();
-        buttons.Active = false;
+        DisablePage();
         question.Ask(Texts.AllKeysAsAtFirst, isYes =>
         {
             if (isYes) ResetBindings();
@@ -160,6 +166,11 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         isNotSavechanges = true; // otherwise the old keys would be back at the next start
         UpdateViewKey();
     }
+
+    // Saving
+
+    /// <summary>Saves the keys. The player cannot leave the page while an action has none.</summary>
+    public override bool IsCanHide() => Apply();
 
     /// <summary>Saves the keys, or shows an error if an action has none.</summary>
     /// <returns>whether all actions have a key</returns>
@@ -179,8 +190,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
 
     void ShowErrorPopupp()
     {
-        buttonsGroup.DisableGroup();
-        buttons.Active = false;
+        DisablePage();
         ErrorApply.Active = true;
     }
 
@@ -203,33 +213,5 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     {
         ErrorApply.Active = false;
         StartRoutine(EnablePage(items.Find(it => it.isUnbinding)?.Object));
-    }
-}
-
-/// <summary>An action and the key that does it.</summary>
-public sealed class OptionInputItem : Component
-{
-    public InputAction action = null!;
-    public Label nameKey = null!;
-
-    public bool isUnbinding { get; private set; }
-
-    public static OptionInputItem Build(SceneObject list, InputAction action, UIInputOptionsWindow inputOptions)
-    {
-        var entry = list.AddEntry<Button>(LocalizationInterface.GetLocIdActionInputName(action.Name));
-        var item = new OptionInputItem
-        {
-            action = action, nameKey = entry.Object.AddWords("", Rect.At(new(1, 0.5f), new(-32, 0), new(500, Font.Text.Capitals))),
-        };
-        entry.Clicked += () => inputOptions.Rebind(item);
-        return entry.Object.Add(item);
-    }
-
-    public void UpdateViewKey()
-    {
-        string name = InputActionKeyName.GetCap(GlobalInputManager.currentInputDeviceType, action);
-        isUnbinding = name == "None";
-        nameKey.Text = isUnbinding ? LocalizationManager.GetText(Texts.Empty) : name;
-        nameKey.Colour = isUnbinding ? new(1, 0, 0) : Tone.Words;
     }
 }
