@@ -18,56 +18,60 @@ public sealed class UIBossHealth : Component
         public UnitEnemy? enemy;
     }
 
-    const float angleHide = -80; // degrees of the hidden bar
-    const float speedShowPanelAnim = 200; // degrees a second
+    // Colours of bosses
+    public static readonly Colour Green = Colour.FromHex(0x6f9a3c);
+    public static readonly Colour Violet = Colour.FromHex(0x9a72bb);
+    public static readonly Colour Flame = Colour.FromHex(0xf5a030);
+    public static readonly Colour Teal = Colour.FromHex(0x4f9a8e);
 
-    const float speedFillImage = 5, waitHidePanelTime = 1.5f, NameSeconds = 4;
-
-    const float BarWidth = 880;
-    const float NameHeight = 100;
-    const float LongNameHeight = 164; // for names wider than the bar, which would cover the weapon
-    static readonly Vector2 namePadding = new(40, 24); // how much larger than the name its plate is
-
-    public static readonly Colour Green = Colour.FromHex(0x6f9a3c), Violet = Colour.FromHex(0x9a72bb), Flame = Colour.FromHex(0xf5a030),
-        Teal = Colour.FromHex(0x4f9a8e);
-
-    /// <summary>The pictures of the liquid in the bar, with their colours. The one nearest to the boss's colour is used.</summary>
+    /// <summary>The pictures of the liquid, with their colours. The one nearest to the boss's colour is used.</summary>
     static readonly (string Name, Colour Colour)[] Liquids =
     [
         ("red", Colour.FromHex(0xcb4a48)), ("green", Green), ("violet", Violet), ("flame", Flame), ("teal", Teal),
     ];
 
-    public static UIBossHealth? Inst { get => field.Living(); private set; }
+    // The bar
+    const float BarWidth = 880;
+    const float angleHide = -80; // degrees while it is hidden
+    const float speedShowPanelAnim = 200; // degrees a second
+    const float speedFillImage = 5; // bars a second by which the liquid follows the boss's health
+    const float waitHidePanelTime = 1.5f; // seconds from his death until it swings out
 
-    public UnitEnemy? enemy;
-
-    /// <summary>Whether there is a fight that needs the bar. The bar is seen only while the battle screen is shown too.</summary>
-    public bool isActiveHealth { get; private set; }
-    public Colour colorProgressBar { get; private set; }
+    // The name above it, which at the top of the screen would cover the boss
+    const float NameSeconds = 4;
+    const float NameHeight = 100; // from the lower edge of the screen
+    const float LongNameHeight = 164; // for names wider than the bar, which would cover the weapon
+    static readonly Vector2 namePadding = new(40, 24); // how much larger than the name its plate is
 
     public Group viewHealth = null!, viewName = null!;
     public Rect transformPanel = null!, namePlate = null!;
     public Label bossName = null!;
     public Image fillImage = null!, flask = null!, eyes = null!, halo = null!;
 
-    static Sprite baseFlask => Panels.Piece("tube");
-    static Sprite destroyFlask => Panels.Piece("tube_broken");
+    public UnitEnemy? enemy;
 
     string liquid = "red";
-    float currentHealth, limitHealth, targetFillValue;
+    float currentHealth, limitHealth;
+    float targetFillValue; // up to which the liquid will reach, from 0 to 1
     Routine? swing;
 
+    public static UIBossHealth? Inst { get => field.Living(); private set; }
+
+    /// <summary>Whether there is a fight that needs the bar. The bar is seen only while the battle screen is shown too.</summary>
+    public bool isActiveHealth { get; private set; }
+    public Colour colorProgressBar { get; private set; }
+
     public float Fill => fillImage.Fill;
-
     public Bounds? NameArea => viewName is { Object.Active: true, Alpha: > 0 } ? namePlate.Area : null;
-
     public Bounds? BarArea => viewHealth.Alpha > 0 ? viewHealth.Object.Get<Rect>()!.Area : null;
+
+    static Sprite baseFlask => Panels.Piece("tube");
+    static Sprite destroyFlask => Panels.Piece("tube_broken");
 
     public static UIBossHealth Build(SceneObject it)
     {
         var panel = it.AddElement("BossHealth", Rect.At(new(0.5f, 0), new(64, 32), new(BarWidth, 132)));
         var bar = new UIBossHealth { viewHealth = panel.Add(new Group { Alpha = 0, TakesPointer = false }) };
-        // the name stands above the bar: at the top of the screen it would cover the boss
         var plate = it.AddImage("Name", Panels.Piece("speech"), Rect.At(new(0.5f, 0), new(64, NameHeight), default));
         plate.Border = 3;
         bar.namePlate = plate.Rect;
@@ -75,9 +79,9 @@ public sealed class UIBossHealth : Component
         bar.bossName = plate.Object.AddWords("", Rect.At(new(0.5f, 0.5f), default, default), Tone.Words, Font.Title);
         bar.transformPanel = new() { Anchor = default, Pivot = new(0, 0.5f), Offset = new(0, 42), Size = new(BarWidth, 44) };
         var tube = bar.flask = panel.AddImage("Tube", baseFlask, bar.transformPanel);
+        tube.Border = 5;
         for (int quarter = 1; quarter < 4; quarter++) tube.Object.AddLine(Rect.At(new(0, 0.5f), new(8 + 216 * quarter, 0), new(4, 24)));
         bar.fillImage = tube.Object.AddImage("Liquid", Panels.Piece("tube_red"), Rect.Fill(new(-24)));
-        tube.Border = 5;
         bar.fillImage.FillsFromLeft = true;
         bar.halo = tube.Object.AddPiece("eyes_halo", new(0, 0.5f), new(-72, 0));
         bar.eyes = tube.Object.AddPiece("eyes_open_red", new(0, 0.5f), new(-48, 0));
@@ -91,10 +95,7 @@ public sealed class UIBossHealth : Component
         enemy = property.enemy;
         limitHealth = property.limitHp;
         colorProgressBar = property.color;
-        bossName.Text = LocalizationManager.GetText(property.name);
-        bossName.Rect.Size = new(bossName.PreferredWidth, Font.Title.Capitals);
-        namePlate.Size = bossName.Rect.Size + namePadding;
-        namePlate.Offset = new(64, namePlate.Size.X > BarWidth ? LongNameHeight : NameHeight);
+        WriteName(property.name);
         liquid = Liquids.MinBy(it => Distance(it.Colour, property.color)).Name;
         fillImage.Sprite = Panels.Piece("tube_" + liquid);
         flask.Sprite = baseFlask;
@@ -106,6 +107,14 @@ public sealed class UIBossHealth : Component
         transformPanel.Rotation = angleHide;
         swing = StartRoutine(Swing(0));
         StartRoutine(FadeName());
+    }
+
+    void WriteName(int text)
+    {
+        bossName.Text = LocalizationManager.GetText(text);
+        bossName.Rect.Size = new(bossName.PreferredWidth, Font.Title.Capitals);
+        namePlate.Size = bossName.Rect.Size + namePadding;
+        namePlate.Offset = new(64, namePlate.Size.X > BarWidth ? LongNameHeight : NameHeight);
     }
 
     public void ShowHealth()

@@ -1,9 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>The gauge of the hero's mind: a photograph that fades in seven pictures. The screen around it has to call OnShow and OnHide.</summary>
+/// <summary>
+/// The gauge of the hero's mind: a photograph that fades in seven pictures, one for each level of madness. The screen around it has to call OnShow and OnHide.
+/// </summary>
 public sealed class UIMindView : Component
 {
-    /// <summary>The level of a lost mind. There is a picture for each level from 0 on.</summary>
+    /// <summary>The level of a lost mind. That of a whole one is 0.</summary>
     public const int TotalMindLevels = 6;
 
     const float levelStep = 0.16666667f; // the part of the mind that is lost from one level to the next
@@ -12,7 +14,8 @@ public sealed class UIMindView : Component
     public static readonly Vector2 Size = new(176, 200);
 
     public AudioClip[] lossSounds = AudioClip.LoadTakes("effects/mind_slips");
-    public float playIdleTime = 60, animationTime = 1;
+    public float playIdleTime = 60; // seconds from one wavering of the picture to the next
+    public float animationTime = 1; // seconds in which one picture fades into the next
 
     /// <summary>The level that is shown.</summary>
     public int curMadnessLevel { get; private set; }
@@ -57,7 +60,7 @@ public sealed class UIMindView : Component
         StopRoutines();
     }
 
-    /// <summary>The level of the hero's mind at present.</summary>
+    /// <summary>The level of the hero's madness at present.</summary>
     public static int GetCurMadnessLevel()
     {
         var stats = Player!.playerStatsManager;

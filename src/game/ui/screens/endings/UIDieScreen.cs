@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The screen after the hero's death: its cause, and the ways to go on.</summary>
 public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDisable
 {
-    const float WorldFade = 1.5f;
+    const float WorldFade = 1.5f; // seconds in which the sounds of the world fade out
 
     public HeroNote note = null!;
 

@@ -12,7 +12,8 @@ public sealed class UILoseScreen : Component
         public static MessageOfBoss[] AllFrom(int firstText) => [.. Enum.GetValues<BossesType>().Select(it => new MessageOfBoss(it, firstText + (int)it))];
     }
 
-    const float timeWait = 2, timeShow = 1.5f;
+    const float timeWait = 2; // seconds until the picture fades in
+    const float timeShow = 1.5f; // seconds in which it does, and then the text
 
     public static readonly Template Template = new("UI/LoseScreen", it =>
     {

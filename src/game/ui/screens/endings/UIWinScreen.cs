@@ -2,46 +2,13 @@ using static LanternsBelow.LegenderyInfoItemDatabase;
 
 namespace LanternsBelow;
 
-/// <summary>The picture of one of the five sleepers, the last bosses. It is hidden once the sleeper was beaten.</summary>
-public sealed class UIWinerScreenItem : Component
-{
-    const string KEYDEAD = "BOSS_DIE_";
-    const float timeHide = 2.5f;
-
-    public Image image = null!;
-    public BossesType bossType;
-
-    /// <summary>The place to which the picture sinks when the sleeper dies.</summary>
-    public Vector2 targetPosition;
-
-    public bool isDead => GameAchievemntsController.data.GetIntValue(KEYDEAD + bossType) == 1;
-
-    public void HideBoss() => image.Enabled = false;
-
-    /// <param name="callback">called a second after the picture has vanished</param>
-    public void KillBoss(Action callback)
-    {
-        GameAchievemntsController.data.SetIntValue(KEYDEAD + bossType, 1);
-        StartRoutine(AnimationKillBoss(callback));
-    }
-
-    IEnumerator<Wait> AnimationKillBoss(Action callback)
-    {
-        var from = image.Rect.Offset;
-        yield return Wait.DuringReal(timeHide, part =>
-        {
-            image.Tint = Colour.White with { A = 1 - part };
-            image.Rect.Offset = Vector2.Lerp(from, targetPosition, part);
-        });
-        yield return Wait.RealSeconds(1);
-        callback();
-    }
-}
-
 /// <summary>The screen after a sleeper was beaten. He vanishes from among the others, and a picture of the world without him fades in.</summary>
 public sealed class UIWinScreen : Component
 {
-    const float timeWait = 2, timeDawn = 1.8f, timeShowMessage = 1.5f;
+    // Seconds
+    const float timeWait = 2; // until the beaten sleeper vanishes
+    const float timeDawn = 1.8f; // in which the picture fades in
+    const float timeShowMessage = 1.5f; // in which the text fades in
 
     /// <summary>The place of each sleeper from the middle of the screen. The first one lies behind the others.</summary>
     static readonly (BossesType Boss, float X)[] Beds = [(BossesType.Cthulhu, 0), (BossesType.Dagon, -712), (BossesType.Shubnigurat, -440),

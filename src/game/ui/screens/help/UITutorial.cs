@@ -9,42 +9,14 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         public void SetActive(bool isActive) => stateView.Active = indexStateIco.Enabled = isActive;
     }
 
-    public List<TutorState> states = [];
-    public Toggle toggleImage = null!;
+    public List<TutorState> states = []; // the pages
+    public Toggle toggleImage = null!; // is on while no page opens by itself
     public UISelectionInputGroup selectionGroup = null!;
 
     Button close = null!;
 
+    /// <summary>The index of the open page.</summary>
     public int currentState { get; private set; }
-
-    public void StartShow()
-    {
-        GamePlayStateManager.Inst!.StopPlay();
-        toggleImage.IsOn = !TutorialController.enable;
-        ShowState(TutorialController.stateIndex);
-        selectionGroup.EnableGroup(close.Object);
-        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
-    }
-
-    /// <summary>Hides the pages too, since they read the names of their keys when they are switched on again.</summary>
-    public void Disable()
-    {
-        ChangeDisableTutor(); // saves the choice even if the player has not touched it
-        foreach (var state in states) state.SetActive(false);
-        selectionGroup.DisableGroup();
-    }
-
-    /// <summary>Shows a page and hides the others. If there is no such page, none is shown.</summary>
-    public void ShowState(int index)
-    {
-        for (int i = 0; i < states.Count; i++) states[i].SetActive(i == index);
-        if (index < states.Count) currentState = index;
-    }
-
-    public void PressLeft() => ShowState((currentState + states.Count - 1) % states.Count);
-    public void PressRight() => ShowState((currentState + 1) % states.Count);
-    public void ChangeDisableTutor() => TutorialController.enable = !toggleImage.IsOn;
-    public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
 
     /// <param name="clips">the clips that show the hero's abilities, in the order of their keys</param>
     internal static void Build(SceneObject it, HeroType hero, string?[] clips)
@@ -87,6 +59,23 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         it.Add(tutor);
         // left and right turn the pages; up and down move the selection
         it.Add(new ScreenKeys(Texts.Close, Close) { Help = Close, Move = tutor.Turn, Number = tutor.PressNumber });
+    }
+
+    SceneObject AddPage(SceneObject panel, SceneObject row, int title, Wording words)
+    {
+        int index = states.Count;
+        var page = panel.AddElement("Page", Rect.Fill());
+        page.AddTitle(title, Rect.At(new(0, 1), new(56, -48), new(900, Font.Title.Capitals)));
+        page.AddWords(words, Rect.At(new(0, 1), new(56, -180), new(600, 440)));
+        var button = row.AddButton((index + 1).ToString(System.Globalization.CultureInfo.InvariantCulture), new() { Size = new(68, 68) },
+            () => ShowState(index));
+        button.Object.Get<Row>()!.Padding = new(16, 0, 16, 0);
+        var mark = button.Object.AddLine(new()
+        {
+            AnchorMin = Vector2.Zero, AnchorMax = new(1, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(-16, 8), IsFree = true,
+        }, Tone.Lit);
+        states.Add(new(page, button, mark));
+        return page;
     }
 
     static void AddFighting(SceneObject page, HeroType hero)
@@ -146,6 +135,38 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         turning.AddSounds();
     }
 
+    public void StartShow()
+    {
+        GamePlayStateManager.Inst!.StopPlay();
+        toggleImage.IsOn = !TutorialController.enable;
+        ShowState(TutorialController.stateIndex);
+        selectionGroup.EnableGroup(close.Object);
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
+    }
+
+    /// <summary>Hides the pages too, since they read the names of their keys when they are switched on again.</summary>
+    public void Disable()
+    {
+        ChangeDisableTutor(); // saves the choice even if the player has not touched it
+        foreach (var state in states) state.SetActive(false);
+        selectionGroup.DisableGroup();
+    }
+
+    public void ChangeDisableTutor() => TutorialController.enable = !toggleImage.IsOn;
+    public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
+
+    // Turning the pages
+
+    /// <summary>Shows a page and hides the others. If there is no such page, none is shown.</summary>
+    public void ShowState(int index)
+    {
+        for (int i = 0; i < states.Count; i++) states[i].SetActive(i == index);
+        if (index < states.Count) currentState = index;
+    }
+
+    public void PressLeft() => ShowState((currentState + states.Count - 1) % states.Count);
+    public void PressRight() => ShowState((currentState + 1) % states.Count);
+
     void Turn(Direction4 way)
     {
         if (way == Direction4.Left) PressLeft();
@@ -156,75 +177,4 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
     {
         if (index < states.Count) ShowState(index);
     }
-
-    SceneObject AddPage(SceneObject panel, SceneObject row, int title, Wording words)
-    {
-        int index = states.Count;
-        var page = panel.AddElement("Page", Rect.Fill());
-        page.AddTitle(title, Rect.At(new(0, 1), new(56, -48), new(900, Font.Title.Capitals)));
-        page.AddWords(words, Rect.At(new(0, 1), new(56, -180), new(600, 440)));
-        var button = row.AddButton((index + 1).ToString(System.Globalization.CultureInfo.InvariantCulture), new() { Size = new(68, 68) },
-            () => ShowState(index));
-        button.Object.Get<Row>()!.Padding = new(16, 0, 16, 0);
-        var mark = button.Object.AddLine(new()
-        {
-            AnchorMin = Vector2.Zero, AnchorMax = new(1, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(-16, 8), IsFree = true,
-        }, Tone.Lit);
-        states.Add(new(page, button, mark));
-        return page;
-    }
-}
-
-/// <summary>Makes the help for the hero of the story when it is first opened.</summary>
-public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
-{
-    /// <summary>The help of each hero, with the clips for his three abilities.</summary>
-    public static readonly Template[] Screens =
-    [
-        Pages(HeroType.Detective, "Throw", "Flip", "Melee"), Pages(HeroType.Professor, "Drop", "SuperShot", "Idle"),
-        Pages(HeroType.Thief, "Throw", "Flip", "EnterSmoke"), Pages(HeroType.Witch, "Fire", null, "Fire"), Pages(HeroType.Ghoul, "Melee:2", "Flip", "Roar"),
-    ];
-
-    UIElement? pages;
-
-    public static void Build(SceneObject it) => it.Add<UITutorialSwitcher>();
-
-    /// <summary>The texts with the names of a hero's abilities and with what they are good for, in the order of their keys.</summary>
-    public static (int Name, int Use)[] AbilitiesOf(HeroType hero) => hero switch
-    {
-        HeroType.Professor =>
-        [
-            (Texts.Mine, Texts.ForWhoeverStepsOnIt), (Texts.GreatShot, Texts.HitsHarderThanAnythingElse), (Texts.Shield, Texts.BlowsCostEnergyInsteadOfHealth),
-        ],
-        HeroType.Thief =>
-        [
-            (Texts.Knife, Texts.ForWhoeverIsFarAway), (Texts.Roll, Texts.NothingTouchesYouOnTheWay), (Texts.Smoke, Texts.ForTenSecondsNobodySeesYou),
-        ],
-        HeroType.Witch => [(Texts.Fire, Texts.BreaksOutAroundYou), (Texts.BeElsewhere, Texts.FiveStepsTheWayYouPoint), (Texts.Ice, Texts.SlowsWhoeverIsClose)],
-        HeroType.Ghoul => [(Texts.HeavyBlows, Texts.ThreeInARow), (Texts.Roll, Texts.NothingTouchesYouAndItHurts), (Texts.Roar, Texts.WhoeverIsCloseIsDazed)],
-        _ => [(Texts.Throw, Texts.GrenadeOrWhateverElse), (Texts.Roll, Texts.NothingTouchesYouOnTheWay), (Texts.Punch, Texts.ForWhoeverComesTooClose)],
-    };
-
-    /// <summary>The order in which a hero's abilities are explained, by the indices of their keys: first those that save him.</summary>
-    public static int[] ReadingOrder(HeroType hero) => hero == HeroType.Professor ? [2, 1, 0] : [1, 2, 0];
-
-    public static string GetCurrentHelpScreenName()
-    {
-        var hero = HeroPropertyManager.GetCurrenStorytHero().heroType;
-        return "UI/HelpInputScreen" + (hero == HeroType.None ? HeroType.Detective : hero);
-    }
-
-    public void StartShow()
-    {
-        pages ??= new("Pages", Assets.Load<Template>(GetCurrentHelpScreenName())!.Instantiate(parent: Object).Get<Canvas>());
-        pages.Value.SetActiveCanvases(true);
-    }
-
-    public void Disable() => pages?.SetActiveCanvases(false);
-
-    static Template Pages(HeroType hero, params string?[] clips) => new("UI/HelpInputScreen" + hero, it =>
-    {
-        it.Add(new Canvas { Order = CanvasOrder.Screen });
-        UITutorial.Build(it, hero, clips);
-    });
 }

@@ -8,7 +8,7 @@ public sealed class OutroController : Component
     /// <summary>The ground with both lighthouses, the sky behind it, and the light of the upper one.</summary>
     public Image cam = null!, cloud = null!, lamp = null!;
     public Label firstMessage = null!;
-    public float timeFadeFirstText = 1, timeWaitFirstText = 4, timeFadeSecondText = 1.5f;
+    public float timeFadeFirstText = 1, timeWaitFirstText = 4, timeFadeSecondText = 1.5f; // seconds
     public Group secondMessage = null!;
     public UISelectionInputGroup groupButtons = null!;
 

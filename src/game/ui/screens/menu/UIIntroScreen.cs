@@ -15,11 +15,20 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     public Label message = null!;
     public List<SubtitlesProperty> subtitles = [new(Texts.ThereIsALighthouse, 3.2f), new(Texts.ThereIsAnother, 2.8f), new(Texts.FiveLampsBurnedThere, 4.2f),
         new(Texts.In1915TheLampsWentOut, 3.2f), new(Texts.SinceThenPeopleGoMissing, 3.6f), new(Texts.TheyGoMissing, 2.6f), new(Texts.FiveOfUsNoticed, 2.6f)];
-    public float earthSpeed = 0.155f; // the part of the remaining way that the ground moves in a second
-    public float timeBeforeVoice = 0.5f, timeBetweenBosses = 0.3f, timeToShowHeroes = 9, timeOnLogo = 2.2f,
-        moveEarthUp = 160, timeMoveComet = 2.4f;
-    public Vector2 targetEarthPos = new(0, 1168); // how far the ground moves from its first place
+
+    // Seconds
+    public float timeBeforeVoice = 0.5f;
+    public float timeBetweenBosses = 0.3f;
+    public float timeToShowHeroes = 9;
+    public float timeMoveComet = 2.4f;
+    public float timeOnLogo = 2.2f;
+
+    // The ground rises from its first place by the way to targetEarthPos, and then a little more behind the heroes
+    public Vector2 targetEarthPos = new(0, 1168);
+    public float earthSpeed = 0.155f; // the part of the remaining way that it moves in a second
+    public float moveEarthUp = 160;
     public Vector2 targetHeroesPos;
+
     public AudioClip voiceOver = null!;
     public DesciptionKey chooseEscape = new(ActionDescriptionInputType.Back, Texts.Skip);
 

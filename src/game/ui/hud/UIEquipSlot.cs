@@ -1,0 +1,37 @@
+namespace LanternsBelow;
+
+/// <summary>A slot with the key that uses its item. An empty slot is dim.</summary>
+public sealed class UIEquipSlot : EquipSlotView
+{
+    const float disableAlpha = 0.5f, KeyHeight = 92, HighKey = 152;
+
+    Group group = null!;
+
+    public Label keyNameView = null!;
+
+    /// <summary>Whether no key uses the item in this slot, so that none is shown.</summary>
+    public bool isOnlyCarried;
+
+    public static UIEquipSlot Build(SceneObject above, Vector2 anchor, Vector2 offset, string kind)
+    {
+        var face = above.AddSlot(Rect.At(anchor, offset, default), kind);
+        face.ShowsOne = true;
+        var slot = new UIEquipSlot { face = face, group = face.Object.Add<Group>() };
+        slot.keyNameView = above.AddKeyCap(Rect.At(anchor, offset + new Vector2(anchor.X == 0 ? -8 : 8, KeyHeight), default));
+        return face.Object.Add(slot);
+    }
+
+    public override void SetActiveSlot(bool isActive)
+    {
+        group.Alpha = isActive ? 1 : disableAlpha;
+        keyNameView.Object.Parent!.Active = !isOnlyCarried;
+    }
+
+    /// <param name="isHigh">whether the cap stands higher, so that long names do not overlap</param>
+    public void SetKeyName(string keyName, bool isHigh = false)
+    {
+        keyNameView.Text = keyName;
+        var cap = keyNameView.Object.Parent!.Get<Rect>()!;
+        cap.Offset = cap.Offset with { Y = Get<Rect>()!.Offset.Y + (isHigh ? HighKey : KeyHeight) };
+    }
+}
