@@ -3,14 +3,16 @@ namespace LanternsBelow;
 /// <summary>A slot with the key that uses its item. An empty slot is dim.</summary>
 public sealed class UIEquipSlot : EquipSlotView
 {
-    const float disableAlpha = 0.5f, KeyHeight = 92, HighKey = 152;
-
-    Group group = null!;
+    const float disableAlpha = 0.5f; // of an empty slot
+    const float KeyHeight = 92; // of the cap above the foot of the slot
+    const float HighKey = 152; // the same for a cap that makes room for its neighbours
 
     public Label keyNameView = null!;
 
     /// <summary>Whether no key uses the item in this slot, so that none is shown.</summary>
     public bool isOnlyCarried;
+
+    Group group = null!;
 
     public static UIEquipSlot Build(SceneObject above, Vector2 anchor, Vector2 offset, string kind)
     {

@@ -11,6 +11,11 @@ public sealed class UIUseHint : Component
     const float LiftSpeed = 9; // how fast the key moves above the hero's hat and back, in tiles a second
     const float HighestOverHero = 2.8f; // greatest height of the key above the hero, in tiles; further up it might be outside the screen
 
+    Rect cap = null!;
+    IInteractiveItem? shown; // the thing above which the key stands
+    float height; // from the place of that thing to the key, in tiles
+    float lift; // how much higher the key stands at present, not to cover the hero's face
+
     public static UIUseHint? Inst { get => field.Living(); private set; }
 
     public Bounds? Area => cap.Object.Active ? cap.Area : null;
@@ -18,11 +23,6 @@ public sealed class UIUseHint : Component
     /// <summary>The area on the screen of the thing that the hero can use.</summary>
     public Bounds? ThingArea => cap.Object.Active && (shown as Component)?.Get<SpriteOutline>()?.source is { Bounds: var thing }
         ? new(Canvas.FromWorld(thing.Min), Canvas.FromWorld(thing.Max)) : null;
-
-    Rect cap = null!;
-    IInteractiveItem? shown;
-    float height; // from the place of the item to the key, in tiles
-    float lift; // how much higher the key stands at present, not to cover the hero's face
 
     public static void Build(SceneObject it)
     {
@@ -41,23 +41,12 @@ public sealed class UIUseHint : Component
 
     protected override void LateFrame()
     {
-        bool isOffered = PlayerTriggerInteractiveObjects.isCanUseItem && PlayerManager.instancePlayer is { isDead: false }
-            && GamePlayStateManager.IsHeroFree
-            && GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch
-            && PlayerTriggerInteractiveObjects.currentSelectItem is not Door { state: DoorState.Secret }; // no hint gives away a secret door
-        cap.Object.Active = isOffered;
-        if (!isOffered)
-        {
-            shown = null;
-            return;
-        }
-        var item = PlayerTriggerInteractiveObjects.currentSelectItem!;
+        var item = FindOffered();
         bool isNew = shown != item;
-        if (isNew)
-        {
-            shown = item;
-            height = HeightOf(item);
-        }
+        shown = item;
+        cap.Object.Active = item != null;
+        if (item == null) return;
+        if (isNew) height = HeightOf(item);
         var place = PlaceAbove(item);
         var hero = PlayerManager.instancePlayer!.Position;
         place.Y = Math.Min(place.Y, hero.Y + HighestOverHero);
@@ -66,6 +55,16 @@ public sealed class UIUseHint : Component
         float step = LiftSpeed * Time.Step; // by real time, so that slow motion does not delay the key
         lift = isNew ? wantedLift : Math.Clamp(wantedLift, lift - step, lift + step);
         cap.Offset = Canvas.FromWorld(place + new Vector2(0, lift));
+    }
+
+    /// <summary>The thing that the hero can use by the key now.</summary>
+    static IInteractiveItem? FindOffered()
+    {
+        if (!PlayerTriggerInteractiveObjects.isCanUseItem) return null;
+        if (PlayerManager.instancePlayer is not { isDead: false } || !GamePlayStateManager.IsHeroFree) return null;
+        if (GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) return null; // a button takes the place of the key
+        var item = PlayerTriggerInteractiveObjects.currentSelectItem;
+        return item is Door { state: DoorState.Secret } ? null : item; // no hint gives away a secret door
     }
 
     /// <summary>The place above an item. If the item has several pictures, that is above the outlined one.</summary>

@@ -115,6 +115,7 @@ public sealed partial class MiniMap
         else mapped.portal ??= AddSign("portal", mapped.container, MiddleOf(Snap2FloorTile(room, room.GetPortalCoord())), room);
     }
 
+    /// <summary>Adds the sign of enemies or of a boss while there are any in a room, and removes it after them.</summary>
     void CheckEnemies(Room? room)
     {
         if (room == null || !rooms.TryGetValue(room, out var mapped)) return;

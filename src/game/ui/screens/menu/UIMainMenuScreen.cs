@@ -6,6 +6,8 @@ namespace LanternsBelow;
 /// <summary>The main menu.</summary>
 public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
 {
+    const float CloudSeconds = 2; // for which the menu waits for saves from the cloud
+
     public Button continueButton = null!, newGameButton = null!;
     public UISelectionInputGroup inputGroup = null!;
     public Label versionView = null!, continueDetailsInfo = null!, timePlayed = null!;
@@ -13,8 +15,6 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
     public AudioClip[] mainMenuMusic = [];
     public SceneObject waitCloudWindow = null!, developers = null!;
     public Question loadSaveRequest = null!;
-
-    const float CloudSeconds = 2;
 
     static bool isInit; // whether the cloud was searched for a story since the program started
     bool isPlaysound; // whether the music has begun; coming back from another screen must not begin it anew
