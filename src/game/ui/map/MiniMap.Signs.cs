@@ -36,7 +36,7 @@ public sealed partial class MiniMap
         mapped.mappedObjs.Add(new(type, it, AddSign(SignOf(type), mapped.container, tile, room)));
     }
 
-    internal static string SignOf(MapObjType type) => type switch
+    static string SignOf(MapObjType type) => type switch
     {
         MapObjType.Shop => "shop",
         MapObjType.InfoShop => "findings",

@@ -50,13 +50,16 @@ public sealed partial class MiniMap
     void OnInput(MiniMapInput input)
     {
         if (state == stateLegend) return;
-        if (input.zoom != 0)
-        {
-            var view = contents.Parent!.Get<Rect>()!;
-            if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Keyboard) Zoom(input.zoom, Vector2.Zero);
-            else Zoom(input.zoom, view.Contains(Pointer.Place) ? Pointer.Place - view.Centre : null);
-        }
+        if (input.zoom != 0) Zoom(input.zoom, FindFixedPoint());
         if (input.pan != default) Pan(input.pan);
+    }
+
+    /// <summary>The point under the mouse, counted from the middle of the view; null if it is elsewhere. Without a mouse, the middle itself.</summary>
+    Vector2? FindFixedPoint()
+    {
+        if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Keyboard) return Vector2.Zero;
+        var view = contents.Parent!.Get<Rect>()!;
+        return view.Contains(Pointer.Place) ? Pointer.Place - view.Centre : null;
     }
 
     /// <param name="fixedPoint">the point that stays where it is, counted from the middle of the view; null for <see cref="CenterOnRoom"/></param>
@@ -86,7 +89,7 @@ public sealed partial class MiniMap
     }
 
     /// <summary>Moves the selected room, or else the present one, to the middle of the view. The small map has the player there instead.</summary>
-    internal void CenterOnRoom()
+    void CenterOnRoom()
     {
         var offset = -GetCenter() * MapScale;
         var hidden = Vector2.Max(default, (contentSize * MapScale - ViewportSize) / 2);

@@ -12,17 +12,17 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
         public int currentProcent = -1, targetProcent;
     }
 
-    const int Columns = 6;
-    const float Pitch = 132, BarWidth = 688;
+    const int Columns = 6; // of entries
+    const float Pitch = 132; // from one entry to the next, and from one sleeper to the next
+    const float BarWidth = 688; // if all is known of a sleeper
 
     public LegenderyInfoItemDatabase database = LegenderyInfoItemDatabase.Asset;
-    public UIInfoBoardItem[] items = [];
-    public InfoItemsGroup[] groups = [];
+    public InfoItemsGroup[] groups = []; // on the left page
+    public UIInfoBoardItem[] items = []; // on the right page
     public UISelectionInputGroup slotsGroup = null!;
     public UIInfoItemDetailWindow infoWindow = null!;
 
-    SceneObject page = null!;
-
+    SceneObject page = null!; // the right one
     UIInfoBoardItem? currentItem; // the selected entry
 
     public static void Build(SceneObject it)
@@ -48,6 +48,19 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
         board.slotsGroup = it.Add<UISelectionInputGroup>();
         it.Add(new ScreenKeys(Texts.Close, CloseWindow));
         it.Add(board);
+    }
+
+    static InfoItemsGroup AddSleeper(SceneObject page, LegenderyInfoItemDatabase.BossesType boss, int name)
+    {
+        float y = -164 - Pitch * (int)boss;
+        page.AddPiece(LegenderyInfoItemDatabase.SignOf(boss), new(0, 1), new(64, y - 8));
+        page.AddWords(name, Rect.At(new(0, 1), new(160, y), new(520, Font.Text.Capitals)), Tone.Written);
+        page.AddLine(Rect.At(new(0, 1), new(160, y - 52), new(BarWidth, 12)), Tone.PaperEdge);
+        return new()
+        {
+            bossType = boss, procent = page.AddWords("", Rect.At(Vector2.One, new(-64, y + 8), new(160, Font.Digits.Capitals)), Tone.Stamp, Font.Digits),
+            bar = page.AddLine(Rect.At(new(0, 1), new(160, y - 52), new(0, 12)), Colour.FromHex(0xa32a3a)).Rect,
+        };
     }
 
     public void Init()
@@ -100,19 +113,6 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
     {
         foreach (var group in groups) group.targetProcent = 100 - database.GetMindPercent(group.bossType); // GetMindPercent is what is not known yet
         StartRoutine(ViewFillProcent());
-    }
-
-    static InfoItemsGroup AddSleeper(SceneObject page, LegenderyInfoItemDatabase.BossesType boss, int name)
-    {
-        float y = -164 - 132 * (int)boss;
-        page.AddPiece(LegenderyInfoItemDatabase.SignOf(boss), new(0, 1), new(64, y - 8));
-        page.AddWords(name, Rect.At(new(0, 1), new(160, y), new(520, Font.Text.Capitals)), Tone.Written);
-        page.AddLine(Rect.At(new(0, 1), new(160, y - 52), new(BarWidth, 12)), Tone.PaperEdge);
-        return new()
-        {
-            bossType = boss, procent = page.AddWords("", Rect.At(Vector2.One, new(-64, y + 8), new(160, Font.Digits.Capitals)), Tone.Stamp, Font.Digits),
-            bar = page.AddLine(Rect.At(new(0, 1), new(160, y - 52), new(0, 12)), Colour.FromHex(0xa32a3a)).Rect,
-        };
     }
 
     IEnumerator<Wait> ViewFillProcent()
