@@ -118,6 +118,8 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         state.Start();
     }
 
+    [UnusedButFixed] public void ShowHide(bool show) => SetState(show ? stateMini : stateMicro);
+
     public void StartShow()
     {
         SetState(stateMini);
