@@ -4,6 +4,7 @@ namespace LanternsBelow;
 public sealed class GameplayUIView : Component
 {
     public Canvas rootView = null!, mapview = null!, effectsView = null!;
+    [UnusedButFixed] public Canvas? ammoView; // the cartridges stand on the canvas of the HUD
     public UIBattleScreen screen = null!;
     public MicroMap map = null!;
 

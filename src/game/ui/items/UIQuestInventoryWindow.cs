@@ -62,8 +62,7 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
 
     void Succeed()
     {
-        RemoveAllItems(data.isDropItem);
-        UIQuestInventoryScreen.Close();
+        CloseScreen(data.isDropItem);
         RunEvents(data.successfulEvents);
         (senderData as ISuccessfulQuestEvent)?.OnSuccessfulQuestEvent();
     }
@@ -77,6 +76,12 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
         GameUIMessages.DisplayText(isFull ? Texts.ThatIsNotWhatIsAskedFor : Texts.SomethingIsStillMissing, Colour.White);
         UISoundsManager.Instance?.PlayRefusal();
         RunEvents(data.failedEvents);
+    }
+
+    void CloseScreen(bool isDropItems)
+    {
+        RemoveAllItems(isDropItems);
+        UIQuestInventoryScreen.Close();
     }
 
     void RunEvents(GamePlayEvent?[] events)
