@@ -22,9 +22,11 @@ sealed class Subscribers
             {
                 called[i]();
             }
-            catch
+            catch (Exception e)
             {
-                CallAgain(called[i]); // only this one, since the others must not act twice in a frame
+                // only this one, since the others must not act twice in a frame; nor must one that had already left
+                if (members.Contains(called[i])) CallAgain(called[i]);
+                else Log.Exception(e);
             }
         called.Clear(); // otherwise the last frame of a zone would stay in memory
     }
