@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public partial class UnitStatsManager
 {
     public event Action OnGetDamage = () => { }; // the health has sunk
-    public event Action OnGetPhysicalDamage = () => { }; // such damage has come, even if the resistances leave nothing of it; not raised for heroes
+    public event Action OnGetPhysicalDamage = () => { }; // such damage is felt, even if the resistance to blows leaves nothing of it; not raised for heroes
     public event Action OnDamageFromRangedAttack = () => { }; // the same for shots
     public event Action OnDie = () => { };
 
