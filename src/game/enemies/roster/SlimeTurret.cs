@@ -68,7 +68,7 @@ public sealed class SlimeTurret : UnitEnemy
 
     void Flinch()
     {
-        if (!damageReciever.Enabled) return; // hurt by a fire that goes on under the floor: no lump is there to flinch
+        if (!damageReciever.Enabled) return; // hurt by a fire that goes on under the floor, which must not bring it up
         TellOne(it => it.Hit());
         if (RandomHelper.Dice(hitAnimationChance)) ChangeState(hit);
     }
