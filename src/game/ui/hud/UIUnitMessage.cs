@@ -67,7 +67,7 @@ public sealed class UIUnitMessage : SpeechPlate
     /// <summary>Whether the line has just begun, so that the speaker's next line has to wait.</summary>
     public bool KeepsNextWaiting => Time.Now - shownAt <= 1;
 
-    /// <summary>Whether the speaker has died since he said the line, which then makes way for his last words; or has left the room that he spoke of.</summary>
+    /// <summary>Whether the speaker has died since he said the line, which then makes way for his last words; or the hero has left its room.</summary>
     bool IsCutShort => speaker is { isDead: true } && !isLastWord || room != ZoneManager.instance?.actualRoom;
 
     bool IsNew => Time.Now - shownAt < NewSeconds;
