@@ -16,7 +16,7 @@ public sealed partial class BossShoggoth
     static readonly float[] diveTimes = [float.PositiveInfinity, 11, 8]; // seconds
     static readonly float[] lumpTimes = [4, 3.2f, 2.6f]; // seconds
 
-    public Damage reachDamage = new(DamageType.Physical, 6, DamageMethod.Magic), surfaceDamage = new(DamageType.Physical, 9, DamageMethod.Melee);
+    public Damage reachDamage = new(DamageType.Physical, 5, DamageMethod.Magic), surfaceDamage = new(DamageType.Physical, 7, DamageMethod.Melee);
 
     float timeSinceReach;
     double lastDive;
@@ -35,17 +35,21 @@ public sealed partial class BossShoggoth
         if (timeSinceReach < reachTimes[phase] || !IsPlayerSeen() || GetDistanceToPlayer() < FarDistance) return;
         timeSinceReach = 0;
         var hero = Player!;
-        Reach(hero.Position);
-        Reach(hero.Position + SecondsAhead * hero.body.Velocity);
+        List<Damage> damage = [reachDamage]; // shared by all arms and emptied by the first that hits, so the hero is hurt once
+        Reach(hero.Position, damage);
+        Reach(hero.Position + SecondsAhead * hero.body.Velocity, damage);
         if (phase == 0) return;
         float gap = Rng.Real(0, 360);
         int arms = 2 + phase;
-        for (int i = 1; i <= arms; i++) Reach(AngleHelper.GetPos(hero.Position, gap + RingStep * i, RingRadius));
+        for (int i = 1; i <= arms; i++) Reach(AngleHelper.GetPos(hero.Position, gap + RingStep * i, RingRadius), damage);
     }
 
-    void Reach(Vector2 at)
+    void Reach(Vector2 at, List<Damage> damage)
     {
-        if (room.IsPointWithinRoom(at)) BoilingWater.Arm.Instantiate<GroundThorn>(at, parent: room.Object).Inititalize([reachDamage], 1);
+        if (!room.IsPointWithinRoom(at)) return;
+        var arm = BoilingWater.Arm.Instantiate<GroundThorn>(at, parent: room.Object);
+        arm.Inititalize(damage, 1);
+        arm.OnStrike = damage.Clear;
     }
 
     /// <summary>Makes the Shoggoth and its tentacles impossible to hit. The water ends fire and other harmful effects.</summary>

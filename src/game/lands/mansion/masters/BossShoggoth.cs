@@ -15,7 +15,7 @@ public sealed partial class BossShoggoth : UnitEnemy
         it.AddMaster(new BossShoggoth
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Shoggoth,
-            enemyBaseStats = new(health: 240, movementSpeed: 1.5f, sight: 30), healthRegainSpeed = 0.7f,
+            enemyBaseStats = new(health: 240, movementSpeed: 1.5f, sight: 30), healthRegainSpeed = 0.5f,
         }, new() { name = Texts.WhatTheCisternKept, color = new(0.24f, 0.62f, 0.6f), startHidden = true }, size: 2.2f);
         var hitBox = (BoxCollider)it.Get<BossShoggoth>()!.damageReciever;
         hitBox.Size = new(3.6f, 2.4f);
