@@ -154,6 +154,7 @@ public sealed class BossTests : FreshWorld
             Assert.That(Room.isComplete, Is.False);
         }
         Assert.That((boss.Exists(), Room.enemyList.Single() is ZombieBossSpider { spriteRenderer.Enabled: true }), Is.EqualTo((false, true)));
+        Assert.That(Room.pickableItemsContainer.AllBelow<PickableObject>(), Is.Not.Empty, "there is help between the two fights");
         Room.enemyList[0].Die();
         Steps(2);
         Assert.That(Room.isComplete);

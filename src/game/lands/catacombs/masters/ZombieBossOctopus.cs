@@ -9,9 +9,10 @@ public sealed class ZombieBossOctopus : SpittingMaster
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Zombie,
             enemyBaseStats = new(health: 360, movementSpeed: 2.9f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 0.9f, atkRange = 1.5f },
-            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 5.8f, speed: 0.8f),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.4f)], atkSpeed = 0.9f, atkRange = 1.5f },
+            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 5, speed: 0.8f),
             hitAnimationChance = 5, specialAnimationChance = 15, hasSuccessor = true,
+            dieEvents = [Tale.Drop(items: "AidKit_Medium")], // for the second fight, which begins at once
         }, new() { name = Texts.NumberNineteen }, size: 1.6f);
     });
 

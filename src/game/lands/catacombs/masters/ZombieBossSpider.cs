@@ -8,9 +8,9 @@ public sealed class ZombieBossSpider : UnitEnemy, IRespawnable
         it.AddMaster(new ZombieBossSpider
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Zombie,
-            enemyBaseStats = new(health: 370, movementSpeed: 4, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.8f)], atkSpeed = 1, atkRange = 1.5f },
-            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 6.4f, speed: 1),
+            enemyBaseStats = new(health: 350, movementSpeed: 4, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.8f)], atkSpeed = 1, atkRange = 1.5f },
+            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 5.2f, speed: 1),
             hitAnimationChance = 5, specialAnimationChance = 15, chaseTime = new(1, 2),
         }, new() { name = Texts.NumberTwenty }, size: 1.5f);
     });
