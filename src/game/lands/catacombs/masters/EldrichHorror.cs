@@ -13,8 +13,8 @@ public sealed class EldrichHorror : SpittingMaster
         it.AddMaster(new EldrichHorror
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Alien,
-            enemyBaseStats = new(health: 870, movementSpeed: 2.5f, sight: 26),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.5f)], atkSpeed = 0.9f, atkRange = 1.6f },
+            enemyBaseStats = new(health: 930, movementSpeed: 2.5f, sight: 26),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.2f)], atkSpeed = 0.9f, atkRange = 1.6f },
             rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 4.2f, speed: 0.8f),
             hitAnimationChance = 5,
         }, new() { name = Texts.Creditor }, size: 1.6f);
