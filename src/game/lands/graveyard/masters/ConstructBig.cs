@@ -10,16 +10,16 @@ public sealed class ConstructBig : UnitEnemy
         it.AddMaster(new ConstructBig
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Construct,
-            enemyBaseStats = new(health: 830, movementSpeed: 2.9f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 7.5f)], atkSpeed = 0.9f, atkRange = 1.7f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 9.5f)], atkSpeed = 1.4f, minShootRange = 2, atkRange = 12 },
+            enemyBaseStats = new(health: 960, movementSpeed: 4, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.2f)], atkSpeed = 1.1f, atkRange = 2.2f },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 6.3f)], atkSpeed = 1.5f, minShootRange = 2, atkRange = 12 },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.PaupersColossus }, size: 1.7f, staysInPicture: true);
         it.AddPhasesAtHealth(Light, 2 / 3f, 1 / 3f).speedPerPhase = 0.3f;
     });
 
     public float minAOEDistance = 3, maxAOEDistance = 12, minRangedDistance = 2, maxRangedDistance = 7;
-    public int AOEChance = 85, rangedChance = 75;
+    public int AOEChance = 50, rangedChance = 80;
     public Template rangedBulletTemplate = GroundThorn.Roots;
 
     /// <summary>His blow reaches half as far straight upwards as to the sides and downwards.</summary>

@@ -36,7 +36,7 @@ public sealed class NightHunter : TwistedMount
         {
             startsDisabled = isWaiting, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,
             enemyBaseStats = new(health: 580, movementSpeed: 2.9f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 7)], atkSpeed = 1.15f, atkRange = 1.2f },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.4f)], atkSpeed = 1.15f, atkRange = 1.2f },
             rangedParameters = Quills(damage: 5),
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.NightHunter, startHidden = isWaiting }, size: 1.5f);

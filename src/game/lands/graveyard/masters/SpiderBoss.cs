@@ -12,9 +12,9 @@ public sealed class SpiderBoss : UnitEnemy
         it.AddMaster(new SpiderBoss
         {
             glow = glow, call = call, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Spider,
-            enemyBaseStats = new(health: 690, movementSpeed: 3.3f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 9)], atkSpeed = 0.85f, atkRange = 1.5f },
-            rangedParameters = Spit.OfMaster(DamageType.Poison, damage: 5.7f, speed: 1),
+            enemyBaseStats = new(health: 820, movementSpeed: 3.7f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.8f)], atkSpeed = 0.95f, atkRange = 1.5f },
+            rangedParameters = Spit.OfMaster(DamageType.Poison, damage: 5.7f, speed: 1.25f),
             hitAnimationChance = 5, specialAnimationChance = 15,
             spells = [new("Spell1", call), new("Spell1", it.Add(EnemySpells.Root()))],
         }, new() { name = Texts.Lacemaker }, size: 1.6f);
@@ -23,7 +23,7 @@ public sealed class SpiderBoss : UnitEnemy
 
     public float maxChaseTime = 1.5f, jumpRange = 4, speedIncreaseDuringJump = 4;
     public float roarChance = 20, chanceToCastSpell = 20; // percent
-    public int explosionOnDeathChance = 100, rangeStateChance = 65; // percent
+    public int explosionOnDeathChance = 100, rangeStateChance = 85; // percent
     public List<BlackPharaoh.CastProperty> spells = [];
 
     /// <summary>The spell that calls small spiders. Her arena decides where they come from.</summary>
