@@ -13,8 +13,8 @@ public class ShubNiggurathAvatar : Avatar
         it.AddMaster(new ShubNiggurathAvatar
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
-            enemyBaseStats = new(health: 810, movementSpeed: 4, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 7)], atkSpeed = 0.85f, atkRange = 2.1f },
+            enemyBaseStats = new(health: 870, movementSpeed: 4.6f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.9f)], atkSpeed = 0.85f, atkRange = 2.1f },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.Midwife, color = UIBossHealth.Green, startHidden = true }, size: 1.6f, Clips("shubniggurathavatar"));
         it.AddPhasesAtHealth(Candle, 2 / 3f, 1 / 3f);
