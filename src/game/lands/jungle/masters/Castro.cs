@@ -13,11 +13,11 @@ public sealed class Castro : UnitEnemy
         it.AddMaster(new Castro
         {
             glow = glow, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Cultist,
-            enemyBaseStats = new(health: 740, movementSpeed: 2.9f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.6f)], atkSpeed = 1.15f, atkRange = 1.1f },
+            enemyBaseStats = new(health: 780, movementSpeed: 2.9f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5)], atkSpeed = 1.15f, atkRange = 1.1f },
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 6.2f)], atkSpeed = 0.9f, minShootRange = 4, atkRange = 12, shootingAngle = 40,
+                allDamage = [new(DamageType.Physical, 5.2f)], atkSpeed = 0.9f, minShootRange = 4, atkRange = 12, shootingAngle = 40,
                 projectileSpeed = 12, dispersionAngle = 2, shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/rifle_2"),
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
