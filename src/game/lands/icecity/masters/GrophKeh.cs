@@ -24,15 +24,15 @@ public sealed class GrophKeh : UnitEnemy
         it.AddMaster(new GrophKeh
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast, baseDamageResists = [new(DamageType.Ice, 60)],
-            enemyBaseStats = new(health: 770, movementSpeed: 4, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 9.8f)], atkSpeed = 0.8f, atkRange = 2.1f },
-            rangedParameters = Spit.OfMaster(DamageType.Ice, damage: 7.8f, speed: 0.8f),
+            enemyBaseStats = new(health: 840, movementSpeed: 4, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.4f)], atkSpeed = 1, atkRange = 2.1f },
+            rangedParameters = Spit.OfMaster(DamageType.Ice, damage: 4.7f, speed: 1.1f),
             hitAnimationChance = 5, chaseTime = new(1, 2), chaseInterruptChance = 60,
         }, new() { name = Texts.WhatFollowedTheSledges, color = UIBossHealth.Teal }, size: 1.7f);
         it.AddPhasesAtHealth(new(0.5f, 1.5f, 1.2f), 2 / 3f, 1 / 3f);
     });
 
-    public int AOEChance = 8, rangedChance = 40;
+    public int AOEChance = 20, rangedChance = 75;
     public string aoeAnimName = "AOE";
     public Template aoeBbulletTemplate = snowLump;
 
