@@ -12,7 +12,7 @@ public sealed class StoneFinger : Component
     const float MiddleDistance = Length / 2 + FootDistance;
 
     // "Stun 60~1" slows by 60 percent for a second
-    static readonly EffectContainer[] blow = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 60~1")], toMaster = [EffectWords.Read("Physical 25")];
+    static readonly EffectContainer[] blow = [EffectWords.Read("Physical 5.5"), EffectWords.Read("Stun 60~1")], toMaster = [EffectWords.Read("Physical 25")];
 
     SceneObject upright = null!, lying = null!;
     SpriteRenderer shadow = null!;

@@ -17,7 +17,7 @@ public sealed class TheHand : Component
     static readonly Vector2 atTheDoor = new(0, 7.2f), onThePalm = new(0, 2.6f); // where the master is at the beginning and at the end of his entrance
     static readonly Colour closing = new(1.9f, 0.55f, 0.8f), opened = new(1.5f, 1.15f, 0.65f);
     // "Stun 60~1" slows by 60 percent for a second
-    static readonly EffectContainer[] fist = [EffectWords.Read("Physical 10"), EffectWords.Read("Stun 60~1")], toMaster = [EffectWords.Read("Physical 40")];
+    static readonly EffectContainer[] fist = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")], toMaster = [EffectWords.Read("Physical 40")];
 
     public static readonly Template Template = new("Rlyeh/Hand", it =>
     {

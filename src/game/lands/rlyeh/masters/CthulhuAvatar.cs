@@ -11,10 +11,10 @@ public class CthulhuAvatar : Avatar
         it.AddMaster(new CthulhuAvatar
         {
             glow = glow, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
-            enemyBaseStats = new(health: 880, movementSpeed: 3.5f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 11)], atkSpeed = 1, atkRange = 1.8f },
+            enemyBaseStats = new(health: 950, movementSpeed: 4.2f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.2f)], atkSpeed = 1.15f, atkRange = 1.8f },
             hitAnimationChance = 5, specialAnimationChance = 2,
-            spells = [it.Add(EnemySpells.Hymn(mind: 4)), it.AddSpell(EnemySpells.Frost(), strength: 1.3f),
+            spells = [it.Add(EnemySpells.Hymn(mind: 4)), it.AddSpell(EnemySpells.Frost(), strength: 2),
                 it.Add(EnemySpells.Call(SlugParasite.Template, limit: 5))],
         }, new() { name = Texts.SleepersHand, color = UIBossHealth.Green }, size: 1.7f, Clips("cthulhuavatar"));
         it.AddPhasesAtHealth(Light, 2 / 3f, 1 / 3f);
