@@ -8,13 +8,13 @@ public sealed class BlackPharaoh : Caster
     public static readonly Template Template = new("Enemies/BlackPharaoh", it =>
     {
         var glow = it.AddCastingGlow(Light, radius: 4);
-        NewSpell Strong(NewSpell spell) => it.AddSpell(spell, strength: 2.3f);
+        NewSpell Strong(NewSpell spell) => it.AddSpell(spell, strength: 1.75f);
 
         it.AddMaster(new BlackPharaoh
         {
             glow = glow, monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist,
-            enemyBaseStats = new(health: 430, movementSpeed: 3.4f, sight: 24), hitAnimationChance = 5,
-            chanceToCastSpell = 80,
+            enemyBaseStats = new(health: 530, movementSpeed: 3.4f, sight: 24), hitAnimationChance = 5,
+            chanceToCastSpell = 95,
             spells =
             [
                 new("Spell1", Strong(EnemySpells.Ember())), new("Spell1", Strong(EnemySpells.Venom())),
