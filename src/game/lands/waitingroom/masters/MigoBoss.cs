@@ -8,9 +8,9 @@ public sealed class MigoBoss : MiGo
         it.AddMaster(new MigoBoss
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Migo,
-            enemyBaseStats = new(health: 720, movementSpeed: 2.9f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.7f)], atkSpeed = 0.9f, atkRange = 1.2f },
-            rangedParameters = Spark(damage: 2.6f, range: 11, speed: 1),
+            enemyBaseStats = new(health: 780, movementSpeed: 3.1f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.7f)], atkSpeed = 0.9f, atkRange = 1.2f },
+            rangedParameters = Spark(damage: 3, range: 11, speed: 1.3f),
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.DoctorWillSeeYouNow }, size: 1.4f);
         it.AddPhasesAtHealth(new(0.7f, 1.1f, 1.5f), 0.5f).speedPerPhase = 0.5f;
