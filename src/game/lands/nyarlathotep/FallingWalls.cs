@@ -13,7 +13,7 @@ public sealed class FallingWalls : Component
     const float DamageToBoss = 25;
 
     static readonly Colour warm = new(1.6f, 1.2f, 0.6f), voice = new(1, 0.9f, 0.78f);
-    static readonly EffectContainer[] blowToOthers = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~1")]; // stops them for a second
+    static readonly EffectContainer[] blowToOthers = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 100~1")]; // stops them for a second
 
     /// <summary>A wall: the floor that it falls on, the upper edge of the light that its window throws there, and the gap that it leaves.</summary>
     sealed record Wall(Bounds floor, Vector2 window, Bounds gap);

@@ -28,7 +28,7 @@ public sealed class MagicCreature : UnitEnemy
     public Template fireBulletFalling = Bullets.FallingFire, iceBulletFalling = Bullets.FallingIce;
 
     /// <summary>Ice hurts a little less than fire, but slows the hero down.</summary>
-    public List<Damage> fireDamage = [new(DamageType.Fire, 2.3f)], iceDamage = [new(DamageType.Ice, 2.1f)];
+    public List<Damage> fireDamage = [new(DamageType.Fire, 2.3f)], iceDamage = [new(DamageType.Ice, 1.8f)];
     public List<EffectContainer> fireEffects = [], iceEffects = [EffectWords.Read("MovementSpeed-1~2")]; // a tile a second slower, for two seconds
 
     /// <summary>Called when he begins an attack, with its number from 1 to 3.</summary>
