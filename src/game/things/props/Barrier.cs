@@ -28,7 +28,7 @@ public sealed class Barrier : DoorBlocker
         SoundManager.PlayAt(blows > 0 ? hitSound : breakSound, Position);
         if (blows > 0)
         {
-            (Get<Glance>() ?? Object.Add<Glance>()).words = Texts.ItTakesMoreBlows; // "This opens the doors" would be untrue beside one that has not
+            (Get<Glance>() ?? Object.Add<Glance>()).words = Texts.ItTakesMoreBlows; // after a blow that has opened nothing, "This opens the doors" would seem untrue
             return;
         }
         if (remains != null)
