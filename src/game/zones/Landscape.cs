@@ -62,7 +62,7 @@ public sealed record Landscape(string name, int commonChestPercent, int rareChes
             {
                 furnitureGeneralItems = supplies ?? (chapter == 0 ? FirstSupplies(hero) : Supplies(hero)),
                 commonChest = commonChestPercent, rareChest = rareChestPercent, epicChest = 100 - commonChestPercent - rareChestPercent,
-                itemsOfType = type => ItemTable.Found(ListFor(type), name, hero).Where(it => IsThere(it) && !(chapter == 0 && IsBestWeapon(it))),
+                itemsOfType = type => ItemTable.Found(ListFor(type), name, hero).Where(IsThere),
             },
         };
     });
@@ -102,9 +102,6 @@ public sealed record Landscape(string name, int commonChestPercent, int rareChes
     static AudioClip[] Music(params string[] names) => names.Select(it => AudioClip.FindTakes("music/" + it)).FirstOrDefault(it => it.Length > 0) ?? [];
 
     bool IsThere(ItemData it) => only == null || only.Contains(it.Id);
-
-    /// <summary>Tells whether it is a weapon that would make the rest of a prologue easy.</summary>
-    static bool IsBestWeapon(ItemData it) => it is WeaponData && ItemTable.RarityOf(it) >= Rarity.Epic;
 
     /// <summary>Lists monsters twice, so that they come twice as often as those beside them.</summary>
     public static string[] Twice(params string[] monsters) => [.. monsters, .. monsters];
