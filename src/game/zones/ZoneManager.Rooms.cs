@@ -140,8 +140,8 @@ public sealed partial class ZoneManager
     }
 
     /// <summary>
-    /// Removes enemies that have just appeared on top of the hero, and switches their points off. Only points for enemies that the room file names are still on,
-    /// and only those can be so near to a door.
+    /// Removes enemies that have just appeared on top of the hero, and switches their points off. Only points for enemies that the room file names are
+    /// still on, and only those can be so near to a door.
     /// </summary>
     static void KeepMonstersOff(Room room)
     {

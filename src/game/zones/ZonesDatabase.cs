@@ -31,7 +31,8 @@ public sealed class ZonesDatabase : DataAsset
     public ZoneConfigResources? GetZoneOfName(string name)
     {
         var found = zonesResources.Concat(poolResources).Append(prologResources).Append(saveZoneResources).FirstOrDefault(it => it?.name == name);
-        if (found == null && Assets.Load<ZoneConfig>("Zones/" + name) is { localizationZoneName: var text }) found = new(name, text, idLocDescription: text + 1);
+        if (found == null && Assets.Load<ZoneConfig>("Zones/" + name) is { localizationZoneName: var text })
+            found = new(name, text, idLocDescription: text + 1);
         if (found == null) Log.Error($"Not find {name} zone in pool database");
         return found;
     }
