@@ -8,9 +8,9 @@ public static class TheDig
     /// <summary>A stone door without a handle, which a tent peg opens.</summary>
     public static readonly Template[] PegDoor = WaitingDoor.Make("desert/tomb", "PegDoor", () =>
     {
-        var ask = Request(Texts.StoneDoor, "desert/tomb_top", Texts.NoHandleOneSmallHole, Texts.FitThePeg, "Tent Peg");
-        ask.data.isDropItem = true;
-        return ask;
+        var peg = Request(Texts.StoneDoor, "desert/tomb_top", Texts.NoHandleOneSmallHole, Texts.FitThePeg, "Tent Peg");
+        peg.data.isDropItem = true;
+        return peg;
     }).All;
 
     public static readonly Template
@@ -39,86 +39,4 @@ public static class TheDig
                 return one;
             }
         });
-}
-
-/// <summary>A man with a spade who has lost his theodolite. Once the hero has given it back, he is gone at the next visit, and his spade is left.</summary>
-public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
-{
-    const string End = "End";
-    const float ExtraWait = 5, AnswerPause = 4;
-
-    public Animator animator = null!;
-    public float waitSpecial = 6;
-    public bool isDisable;
-    public DialogEvent dialogue = null!;
-    public QuestStatusHelper qHelper = null!;
-
-    /// <summary>The spade that he leaves behind.</summary>
-    public SceneObject spade = null!;
-
-    double nextWordAt;
-
-    public bool isActivate => isDisable; // true: cannot be used
-
-    public void Use(UnitPlayer player) => PlayDialogue();
-    public void PlayDialogue() => dialogue.Run(this);
-
-    public void Call(string message)
-    {
-        if (message == End) Activate();
-    }
-
-    public void Activate()
-    {
-        isDisable = true;
-        qHelper.ActivateFlag();
-        this.LoseMark();
-    }
-
-    void Complain()
-    {
-        if (Time.Now < nextWordAt) return;
-        nextWordAt = Time.Now + AnswerPause;
-        Object.Says(Texts.MindThePottery).Run();
-    }
-
-    protected override void SwitchedOn()
-    {
-        spade.Active = isDisable;
-        Object.Active = !isDisable;
-        if (!isDisable) StartRoutine(WaitPlaySpecial());
-    }
-
-    IEnumerator<Wait> WaitPlaySpecial()
-    {
-        while (true)
-        {
-            yield return Wait.Seconds(ShowDice.Real(waitSpecial, waitSpecial + ExtraWait));
-            animator.SetTrigger("Special");
-        }
-    }
-
-    public static readonly Template Template = new("Desert/Archaeologist", it =>
-    {
-        var spade = it.AddChild("Spade");
-        spade.BeUsable("desert/left_spade", new(0.5f, 0.3f));
-        spade.Get<RoomItem>()!.isQuestObject = false;
-        spade.UsedOnce(Sound("effects/spade"), Line(Texts.HeHasFilledInTheLastHole));
-        spade.Active = false;
-
-        var man = it.AddChild("Archaeologist");
-        var anim = man.AddPerson("archeaologist", isTarget: true);
-        man.Get<RoomItem>()!.isQuestObject = true;
-        Archeaologist digger = new() { animator = anim, spade = spade, qHelper = man.Add(new QuestStatusHelper { questKey = "Archaeologist" }) };
-        digger.qHelper.OnActivate = () => digger.isDisable = true;
-        man.Add(new Struck { OnStruck = _ => digger.Complain() });
-
-        AnswerItem carryOn = Answer(Texts.CarryOn);
-        var testimony = Register("Field Notebook, Author Unknown", HeroType.Professor, sideStory: 1);
-        var notebook = Answer(Texts.MisprintSurely, Take("Brass Theodolite"), testimony).Word(End);
-        var yours = Answer(Texts.IsThisYours, Talk(Texts.ManWithASpade, "archeaologist", Texts.MyTheodolite, notebook)).With("Brass Theodolite");
-        digger.dialogue = Talk(Texts.ManWithASpade, "archeaologist", Texts.GoodMorning, yours,
-            Answer(Texts.WhatAreYouDiggingFor, Talk(Texts.ManWithASpade, "archeaologist", Texts.YouAreTheFirstToAsk, yours, carryOn)), carryOn);
-        man.Add(digger);
-    });
 }
