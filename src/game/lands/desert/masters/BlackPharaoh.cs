@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Black Pharaoh, a master who stays away from the hero and casts one spell at a time, chosen at random.</summary>
+/// <summary>The Black Pharaoh, a boss who stays away from the hero and casts one spell at a time, chosen at random.</summary>
 public sealed class BlackPharaoh : Caster
 {
     static readonly Colour Light = new(1.4f, 1, 0.4f);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Man with the Book, a master who follows the hero, pulls him near, and casts spells.</summary>
+/// <summary>The Man with the Book, a boss who follows the hero, pulls him near, and casts spells.</summary>
 public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
 {
     public override string voice => "man";

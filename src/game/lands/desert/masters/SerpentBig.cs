@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Previous Tenant, a master with a light blow and a heavy one. She charges at a hero who is far away.</summary>
+/// <summary>The Previous Tenant, a serpent and a boss with a light blow and a heavy one. She charges at a hero who is far away.</summary>
 public sealed class SerpentBig : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/SerpentBig", it =>
