@@ -2,10 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A cat with the hero's invitation card in her mouth. She runs round a row of statues, from corner to corner, until closed reed blinds leave her no way out.
-/// Then the hero catches her.
-/// </summary>
+/// <summary>A cat with the hero's invitation card, who runs round a row of statues until closed reed blinds leave her no way out.</summary>
 public sealed class GuestCat : Component
 {
     const float RunSpeed = 7.5f; // tiles a second
@@ -83,9 +80,9 @@ public sealed class GuestCat : Component
     void Flee(Vector2 heroPlace)
     {
         float longest = Vector2.Distance(heroPlace, cat.Position) + LeastGain;
-        int next = (corner + 1) % corners.Length, before = (corner + corners.Length - 1) % corners.Length;
-        foreach (int choice in (int[])[next, before])
+        foreach (int step in (int[])[1, corners.Length - 1]) // on, or back
         {
+            int choice = (corner + step) % corners.Length;
             var place = Position + corners[choice];
             float distance = Vector2.Distance(heroPlace, place);
             if (distance <= longest || IsBarred(place, heroPlace)) continue;

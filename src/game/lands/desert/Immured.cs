@@ -2,10 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A fresh wall behind which Dot Malloy, the Thief, waits. The first use starts a talk with her, later ones ask for a mason's hammer to free her. If she was
-/// freed in an earlier run, there is only a hole in the wall, and a chest that she has left.
-/// </summary>
+/// <summary>A fresh wall behind which Dot Malloy, the Thief, waits. The first use starts a talk, later ones ask for a hammer to free her.</summary>
 public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
 {
     public static readonly Template Template = new("Desert/Immured", it =>
@@ -38,6 +35,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
         };
         it.Add(wall);
 
+        // if she was freed in an earlier run, there is only a hole in the wall, and a chest that she has left
         var chest = Chest.Rare.Instantiate(new(1.7f, -0.3f), parent: it);
         chest.Active = false;
         it.Add(new EnterToRoomEventTrigger

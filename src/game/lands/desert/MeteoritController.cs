@@ -57,9 +57,7 @@ public sealed class MeteoritController : CutScene
     public Template enemySource = null!;
     public float cameraSpeed = 2;
 
-    /// <summary>The water of the pool, with stars in it. The ground shows when it is gone.</summary>
-    public SpriteRenderer pool = null!;
-
+    public SpriteRenderer pool = null!; // its water, with stars in it
     public bool isActive; // whether the star has begun to fall
     public bool isDry; // whether the star is dead, so that the pool is empty
 

@@ -84,20 +84,15 @@ public sealed class NestLibrary : Component
             Blast.Show(Blast.Dust, middle + new Vector2(Rng.Real(-2.5f, 2.5f), Rng.Real(-3.5f, 3.5f)));
             yield return Wait.Seconds(0.2f);
         }
-        AddHeaps(middle);
-        var sand = Object.AddChild("Sand", Object.ToLocal(middle));
-        sand.Add(new BoxCollider { Size = new(6, 9), IsTrigger = true });
-        sand.Add(new Drift { pace = SandPace });
-        if (tenant is { isDead: false }) CameraManager.Instance?.Shake(1, 0.4f);
-    }
-
-    void AddHeaps(Vector2 middle)
-    {
         Template[] heaps = [DesertProps.SandHeap, DesertProps.Drift];
         for (int i = 0; i < 16; i++)
         {
             var place = middle + new Vector2(Rng.Real(-2.6f, 2.6f), Rng.Real(-4, 4));
             if (room.IsPointWithinRoom(place)) heaps[i % heaps.Length].Instantiate(place, parent: Object);
         }
+        var sand = Object.AddChild("Sand", Object.ToLocal(middle));
+        sand.Add(new BoxCollider { Size = new(6, 9), IsTrigger = true });
+        sand.Add(new Drift { pace = SandPace });
+        if (tenant is { isDead: false }) CameraManager.Instance?.Shake(1, 0.4f);
     }
 }

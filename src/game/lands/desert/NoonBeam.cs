@@ -1,9 +1,8 @@
+using static LanternsBelow.Tale;
+
 namespace LanternsBelow;
 
-/// <summary>
-/// A beam of sunlight that falls through the roof and runs down the room until a mirror passes it on. It burns all units in it, and opens a
-/// <see cref="HeatLock"/> that it warms for long enough.
-/// </summary>
+/// <summary>A beam of sunlight that mirrors pass on. It burns all units in it, and opens a lock that it warms for long enough.</summary>
 public sealed class NoonBeam : Component
 {
     const float Width = 0.34f, LongestWay = 20; // tiles
@@ -98,4 +97,28 @@ public sealed class NoonBeam : Component
     public void Spare(Unit unit) => sparedUntil[unit] = Time.Now + SpareTime;
 
     protected override void SwitchedOff() => sparedUntil.Clear();
+}
+
+/// <summary>A lock that opens when the beam has warmed it for long enough. In the niche behind it is a chest.</summary>
+public sealed class HeatLock : Component
+{
+    public static readonly Template Template = new("Desert/HeatLock", it =>
+    {
+        DesertProps.HeatLock.Extend(it);
+        it.Add<SpriteOutline>();
+        var gift = it.AddGift(new(0, -0.7f));
+        var heatLock = it.Add<HeatLock>();
+        var markOpened = it.MarkDone(restore: () => heatLock.isOpen = true, "HeatLock");
+        heatLock.reward = All(markOpened, Sound("effects/lever"), Line(Texts.SomewhereALockGotWarm), gift);
+    });
+
+    GamePlayEvent reward = null!;
+
+    public bool isOpen { get; private set; }
+
+    public void Melt()
+    {
+        isOpen = true;
+        reward.Run(this);
+    }
 }

@@ -12,8 +12,8 @@ public static class QuietTombs
             DesertProps.QueuePanel.Extend(it);
             it.Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("desert/last_panel");
             it.BeUsableWithin(new(2, 2.6f), offset: new(0, -0.9f));
-            var chest = it.AddGift(new(0, -2));
-            var join = Answer(Texts.JoinTheQueue, ChangeStats("Mind-10"), Sound("effects/hit_stone"), chest, Later(1.4f, Line(Texts.TheyHaveMyHatRight))).Ends();
+            var gift = it.AddGift(new(0, -2));
+            var join = Answer(Texts.JoinTheQueue, ChangeStats("Mind-10"), Sound("effects/hit_stone"), gift, Later(1.4f, Line(Texts.TheyHaveMyHatRight))).Ends();
             it.Asks(Talk(Texts.LastPanel, "", Texts.ItIsBlankAndExactly, join, Answer(Texts.IWasOnlyLooking)), picture: "desert/painted_hero");
         }),
 
@@ -27,10 +27,10 @@ public static class QuietTombs
         Sphinx = new("Desert/Sphinx", it =>
         {
             it.BeUsable(DesertProps.GreatSphinx);
-            var chest = it.AddGift(new(-1.2f, -2.9f), ChestType.EpicChest);
+            var gift = it.AddGift(new(-1.2f, -2.9f), ChestType.EpicChest);
             var whatGoes = Question(Texts.WhatGoesOnFourLegsAtDawn, it.Says(Texts.AnybodyWhoHasLostACollar));
             var whoDidIt = Question(Texts.WhoPutOutTheLamps, Talk(Texts.Sphinx, "sphinx", Texts.SomebodyWhoCouldNotBear, Answer(Texts.GoodDay)));
-            var thanks = Answer(Texts.GoodDay, Sound("effects/gate_groan"), Shake(0.4f), chest, Later(2, Line(Texts.NothingWrongWithHerFeet))).Ends();
+            var thanks = Answer(Texts.GoodDay, Sound("effects/gate_groan"), Shake(0.4f), gift, Later(2, Line(Texts.NothingWrongWithHerFeet))).Ends();
             var howAreYou = Answer(Texts.HowAreYou, Talk(Texts.Sphinx, "sphinx", Texts.FourThousandYearsAndNobody, thanks)).Costs(findings: 20);
             it.Asks(Talk(Texts.Sphinx, "sphinx", Texts.IHaveAskedEverybody, Answer(Texts.GoodDay), whatGoes, whoDidIt, howAreYou));
             it.Add(new MiniQuestHelper { templateName = "AskMeSomething" });

@@ -7,8 +7,6 @@ public static class TeaGong
 {
     const float TeaTime = 6; // seconds
 
-    static readonly Vector2 tablePlace = new(-2.4f, -0.7f); // seen from the gong
-
     public static readonly Template Template = new("Desert/TeaGong", it =>
     {
         it.BeUsable(DesertProps.CampGong, isOnMap: false);
@@ -19,7 +17,8 @@ public static class TeaGong
     static void CallToTea(SceneObject gong)
     {
         var room = gong.GetAbove<Room>()!;
-        room.CallEnemies(it => it.currentState != it.hit, TeaTime, gong.Position + tablePlace, apart: new(0.95f, 0));
+        var table = gong.Position + new Vector2(-2.4f, -0.7f);
+        room.CallEnemies(it => it.currentState != it.hit, TeaTime, table, apart: new(0.95f, 0));
         var guests = room.enemyList.FindAll(it => !it.isDead);
         if (guests.Count > 0) Later(0.5f, Do(() => Speak(guests[0], Texts.Tea))).Run(gong);
         if (guests.Count > 1) Later(2.3f, Do(() => Speak(guests[1], Texts.MilkFirst))).Run(gong);

@@ -2,9 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A side story: the hero touches a stone, three kings walk along the room and into a wall, and there he can knock until their kitchen answers.
-/// </summary>
+/// <summary>A side story: the hero touches a stone, three kings walk along the room into a wall, and there he can knock until he is answered.</summary>
 public static class TheProcession
 {
     public static readonly Template

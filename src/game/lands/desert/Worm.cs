@@ -48,12 +48,6 @@ public sealed class Worm : UnitEnemy
         sfx?.PlaySound(AudioClip.LoadTakes("effects/rise"));
     }
 
-    public override void ChangeState(UnitState? state)
-    {
-        anim.SetBool("Up", false);
-        base.ChangeState(state);
-    }
-
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (!isUnderground) base.SetDamage(damage, hitPoint);
@@ -106,6 +100,7 @@ public sealed class WormIdle(Worm worm) : EnemyState(worm)
 
     public override void Finish()
     {
+        enemy.anim.SetBool("Up", false);
         enemy.anim.SetBool("Idle", false);
         StopLoop();
     }
@@ -131,6 +126,8 @@ public sealed class WormRise(Worm worm, EnemyState act) : EnemyState(worm)
         worm.SetUndergroundStatus(false);
         worm.ChangeState(act);
     }
+
+    public override void Finish() => enemy.anim.SetBool("Up", false);
 }
 
 /// <summary>Goes down and follows the hero there. Only the movement of the floor shows where it is.</summary>
