@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The arena of the Midwife, a boss who looks like a tree at first, and then charges at the hero. If she runs into a solid trunk, she is dazed, and roots come
+/// The room of the Midwife, a boss who looks like a tree at first, and then charges at the hero. If she runs into a solid trunk, she is dazed, and roots come
 /// out of the floor; a hollow trunk bursts. Stubs of candles beside the trunks burn yellow for solid wood and green for hollow, until she runs past.
 /// </summary>
 public sealed class CandleWalk : Component
