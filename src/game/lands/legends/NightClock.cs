@@ -36,9 +36,10 @@ public sealed class NightClock
         GlobalTime.onUpdate -= Tick;
     }
 
-    /// <summary>Gives the hero time, but never more than has passed.</summary>
+    /// <summary>Gives the hero time, but never more than has passed. A lamp that breaks when the night is already lost gives him none.</summary>
     public void TurnBack(float seconds)
     {
+        if (!isRunning) return;
         passed = Math.Max(0, passed - seconds);
         UpdateBar(); // now, since a scene may pause the clock at once
     }
