@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Moves two gloves above the stage. They carry the cross from which the strings hang. The one that is nearer to the hero's double, an enemy, holds him on a
-/// string, follows him, and nods at each of his steps.
-/// </summary>
+/// <summary>Moves two gloves above the stage. The nearer one holds the hero's double on a string, follows him, and nods at each of his steps.</summary>
 public sealed class Puppeteer : Component
 {
     const float FollowShare = 0.22f; // the part of the double's way that the glove goes
