@@ -16,12 +16,14 @@ public sealed partial class BattleNyarlothotepController
     /// <summary>The place where the hero must stand so that his mirror image is at the altar, or null.</summary>
     public Vector2? mark => isMirrored ? counterpart!.mark : null;
 
-    IEnumerable<Wait> PuppetsAct() => All(LookAt(stage, 5), curtain.Change(nightScenery, () =>
+    IEnumerable<Wait> PuppetsAct() => All(LookAt(stage, 5), curtain.Change(nightScenery, HangPuppets), Pause(0.8f), LookBack(6));
+
+    void HangPuppets()
     {
         Clear();
         chorus.Show();
         EnterMusic(0);
-    }), Pause(0.8f), LookBack(6));
+    }
 
     /// <summary>Calls a double, because the hero has hit the wrong puppet or was not in the empty place.</summary>
     void CutLoose(Vector2 place)
@@ -54,7 +56,10 @@ public sealed partial class BattleNyarlothotepController
     }
 
     /// <summary>Shows the hero's mirror image, and so much of the stage that both are in the picture.</summary>
-    IEnumerable<Wait> MirrorAct() => All(LookAt(stage, 5), curtain.Change(lastEnemy.scenery, () =>
+    IEnumerable<Wait> MirrorAct() => All(LookAt(stage, 5), curtain.Change(lastEnemy.scenery, HangMirrorImage), Pause(0.8f), Do(Counterpart.ShowStage),
+        LookBack(6), Do(Tale.Line(Texts.LastStringIsMine).Run), Do(AwaitDisturbance));
+
+    void HangMirrorImage()
     {
         middle.owner = PlayerManager.instancePlayer;
         counterpart = Counterpart.Add(Object, lastEnemy.picture, lastEnemy.blow, middle);
@@ -63,20 +68,18 @@ public sealed partial class BattleNyarlothotepController
         spot.Position = counterpart.mark;
         spot.Active = true;
         EnterMusic(1 + (int)lastEnemy.type);
-    }), Pause(0.8f), Do(Counterpart.ShowStage), LookBack(6), Do(() =>
-    {
-        Tale.Line(Texts.LastStringIsMine).Run();
-        if (isMirrored) Await(PeaceTime, Disturb);
-    }));
+    }
 
     /// <summary>Sends one double after another against the hero until his own altar is broken.</summary>
+    void AwaitDisturbance()
+    {
+        if (isMirrored) Await(PeaceTime, Disturb);
+    }
+
     void Disturb()
     {
         spawnPoint.Open();
-        AddLooseDouble(spawnPoint.Position, () =>
-        {
-            if (isMirrored) Await(PeaceTime, Disturb);
-        });
+        AddLooseDouble(spawnPoint.Position, AwaitDisturbance);
     }
 
     /// <summary>Lets the mirror image move in another way, since the hero's own altar has lost a face.</summary>
