@@ -8,11 +8,11 @@ public sealed class Counterpart : Component
     const float WingDistance = 13; // tiles; the image never goes further to the left or right of the altar
     const float MarkDistance = 10.1f; // tiles from the altar to the hero when his image is at the altar
     const float StageDepth = 15; // tiles, from the stalls to the canvas
-    const float Reach = 1.5f; // tiles
     const float Speed = 14; // tiles a second
-    const float BlowDelay = 0.3f; // seconds
+    const float Reach = 1.5f; // tiles from the altar within which the image strikes it
+    const float BlowDelay = 0.3f; // seconds from a blow until it hits
     const float Strength = 11; // damage for each second since the blow before, so that quick and slow weapons are worth the same
-    const float ShortestPause = 0.4f, LongestPause = 1.4f; // seconds that count at least, and at most
+    const float ShortestPause = 0.4f, LongestPause = 1.4f; // seconds before which no other blow is copied, and that count at most
 
     public NyarlothotepAltar altar = null!;
     public Action OnStrike = () => { }; // called when the image has struck the altar
@@ -20,7 +20,7 @@ public sealed class Counterpart : Component
     UnitPlayer? hero;
     SpriteRenderer figure = null!, thread = null!;
     Animator animator = null!;
-    string blow = "";
+    string blow = ""; // the name of the animation
     double struckAt;
     float aside; // tiles from the altar to the right, where the image is while the hero stands straight below the altar
     int direction = 1; // -1 if the image goes left when the hero goes right
