@@ -13,6 +13,7 @@ public sealed class AzhathotEnemySpawner : Component
         public int unitsDead;
     }
 
+    const float FallenTime = 2; // seconds for which a silenced piper lies there; sooner, the next one would stand in him
     const int AtOnce = 4; // dancers
     const int LastBeforeHeIsShown = 2; // the wave, counted from 0, after which Azathoth opens his eyes
 
@@ -113,12 +114,12 @@ public sealed class AzhathotEnemySpawner : Component
 
     void PiperIsDead()
     {
-        lastPiper!.Object.DestroyAfter(3);
+        lastPiper!.Object.DestroyAfter(FallenTime);
         lastPiper = null;
         foreach (var it in lulled) it.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, lull);
         lulled.Clear();
         OnPiperDead();
-        After(2, CheckSpawnPiper); // at once, the next piper would stand in the fallen one
+        After(FallenTime, CheckSpawnPiper);
     }
 
     /// <summary>Ends the waves together with the night: no more dancers come.</summary>
