@@ -84,9 +84,8 @@ public sealed partial class AzhatotController
     void PlayerWin()
     {
         Close();
-        Win(All(Pause(2.5f), LookAt(azathotAnchor), Do(azhatot.healthViewer.BossDie), Do(Record), Pause(2), Do(azhatot.Sleep), Do(galaxy.AzhatotOut), Pause(3),
-            LookBack(5)),
-            () => flute.Active = true);
+        Win(All(Pause(2.5f), LookAt(azathotAnchor), Do(azhatot.healthViewer.BossDie), Do(Record), Pause(2), Do(azhatot.Sleep), Do(galaxy.AzhatotOut),
+            Pause(3), LookBack(5)), () => flute.Active = true);
     }
 
     void Close()

@@ -32,7 +32,6 @@ public sealed class PipersCanon : Component
     /// <summary>The piper who holds his breath, or will do so next.</summary>
     public DieNPC? next => players.Where(it => it is { isDead: false }).MinBy(it => it!.Get<PipersTune>()!.untilBreath);
 
-    /// <summary>Begins a verse.</summary>
     public void Begin()
     {
         isPlaying = true;

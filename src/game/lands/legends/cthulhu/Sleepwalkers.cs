@@ -25,7 +25,6 @@ public sealed class Sleepwalkers : Component
     /// <summary>The sleepwalker whom the hero leads, or else the one who is nearest to Cthulhu.</summary>
     public Sleepwalker? next => up.OrderByDescending(it => it.isLed).ThenBy(it => Vector2.Distance(it.Position, it.goal)).FirstOrDefault();
 
-    /// <summary>Begins a round.</summary>
     public void Begin()
     {
         areUp = true;

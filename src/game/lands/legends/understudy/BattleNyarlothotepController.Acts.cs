@@ -34,15 +34,14 @@ public sealed partial class BattleNyarlothotepController
     }
 
     /// <summary>Adds one of the other heroes' doubles, without a string and so with less health.</summary>
-    /// <param name="then">follows his death</param>
-    UnitEnemy AddLooseDouble(Vector2 place, Action then)
+    UnitEnemy AddLooseDouble(Vector2 place, Action afterDeath)
     {
         var loose = Room.AddEnemy(heroEnemies[Rng.Int(0, heroEnemies.Count - 1)].enemy, place);
         loose.unitStatsManager.sightOverrideFromSpawner = 30;
         loose.SetDamage(new(DamageType.Mental, StringHealth), place);
         loose.OnDie += () =>
         {
-            if (!isOver) then();
+            if (!isOver) afterDeath();
         };
         return loose;
     }
