@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Cassilda, Third Act, a master who backs away and casts spells of winter or of fire. The colour of her light shows beforehand which.</summary>
+/// <summary>Cassilda, the boss of the playhouse. She backs away, and casts spells of winter or of fire; the colour of her light shows before which.</summary>
 public sealed class Cassilda : Caster
 {
     static readonly Colour Cold = new(0.5f, 0.9f, 1.6f), Warm = new(1.7f, 0.8f, 0.25f), Voice = new(1, 0.85f, 0.5f);
@@ -25,18 +25,19 @@ public sealed class Cassilda : Caster
     });
 
     public float castSpeed = 0.5f; // the speed of the clip in which she casts
-    public List<NewSpell> spells = [], spellsSecond = []; // her spells of winter, and those of fire
+    public List<NewSpell> spells = [], spellsSecond = []; // those of winter, and those of fire
+
+    SceneObject winterGlow = null!, fireGlow = null!;
 
     /// <summary>Called a second before she casts, with true for winter and false for fire.</summary>
     public event Action<bool>? OnWeather;
-
-    SceneObject winterGlow = null!, fireGlow = null!;
 
     public bool isWinter { get; private set; } = true;
     public SceneObject Glow => isWinter ? winterGlow : fireGlow;
 
     public override List<NewSpell> GetSpells() => isWinter ? spells : spellsSecond;
 
+    /// <summary>Chooses the spells of her next cast. She does so once, when she raises her arms, since her light shows from then on what comes.</summary>
     public void Choose(bool isWinter)
     {
         this.isWinter = isWinter;
