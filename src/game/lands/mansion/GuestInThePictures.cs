@@ -85,6 +85,7 @@ public sealed class GuestInThePictures : Component, ISavedThing
     void CoughSometimes()
     {
         if (flights > 0 || Time.Now < nextCoughAt) return;
+        if (nextCoughAt == 0) Later(WordsTime, Line(Texts.OneOfThePicturesCoughed)).Run(); // or who does not see the wall would not know where to look
         nextCoughAt = Time.Now + CoughInterval;
         SoundManager.PlayAt("effects/cough", candle.Position);
         GameUIMessages.DisplayUnitText(Texts.Ahem, Props.candleLight, candle.Object);
