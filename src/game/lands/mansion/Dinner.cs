@@ -30,7 +30,12 @@ public static class Dinner
 
         // or he refuses, or strikes somebody, and all attack; "Spawn" makes an enemy of the host
         var markFought = it.MarkDone(restore: () => EndDinner(isFought: true), "DinnerFought");
-        var fight = it.Add(new EnemySpot { enemies = guests, OnAttack = () => pellam.Call("Spawn") });
+        var fight = it.Add(new EnemySpot { enemies = guests });
+        fight.OnAttack = () =>
+        {
+            pellam.Call("Spawn");
+            it.GetAbove<Room>()!.CallEnemies(_ => true, seconds: 1.5f, PlayerManager.instancePlayer!.Position); // they look at him first, so that he can step back
+        };
         fight.OnFallen = All(markFought, Do(doors.Unlock)).Run;
         pellam.OnHurt = fight.AttackPlayer;
         var refuse = Answer(Texts.IdRatherStand, Do(fight.AttackPlayer));
