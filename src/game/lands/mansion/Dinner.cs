@@ -34,7 +34,7 @@ public static class Dinner
         fight.OnAttack = () =>
         {
             pellam.Call("Spawn");
-            it.GetAbove<Room>()!.CallEnemies(_ => true, seconds: 1.5f, PlayerManager.instancePlayer!.Position); // they look at him first, so that he can step back
+            it.GetAbove<Room>()!.CallEnemies(_ => true, seconds: 1.5f, PlayerManager.instancePlayer!.Position); // so that he can step back
         };
         fight.OnFallen = All(markFought, Do(doors.Unlock)).Run;
         pellam.OnHurt = fight.AttackPlayer;
