@@ -7,15 +7,15 @@ public sealed class Cassilda : Caster
 
     public static readonly Template Template = new("Enemies/Cassilda", it =>
     {
-        NewSpell Strong(NewSpell spell) => it.AddSpell(spell, 1.6f);
+        const float Winter = 2.4f, Fire = 1.2f; // strengths: ice strikes alone, but the two spells of fire may both hit at once
 
         it.AddMaster(new Cassilda
         {
             monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist,
-            enemyBaseStats = new(health: 270, movementSpeed: 3.2f, sight: 24), hitAnimationChance = 5, chanceToCastSpell = 90,
+            enemyBaseStats = new(health: 360, movementSpeed: 3.4f, sight: 24), hitAnimationChance = 5, chanceToCastSpell = 90,
             winterGlow = it.AddCastingGlow(Cold, radius: 4), fireGlow = it.AddCastingGlow(Warm, radius: 4),
-            spells = [it.Add(EnemySpells.Hymn()), Strong(EnemySpells.Frost())],
-            spellsSecond = [Strong(EnemySpells.Ember()), Strong(EnemySpells.Root())],
+            spells = [it.Add(EnemySpells.Hymn()), it.AddSpell(EnemySpells.Frost(), Winter)],
+            spellsSecond = [it.AddSpell(EnemySpells.Ember(), Fire), it.AddSpell(EnemySpells.Root(), Fire)],
         }, new() { name = Texts.CassildaThirdAct }, staysInPicture: true);
         it.AddPhasesAtHealth(Warm, 0.5f);
         it.Get<UnitSFX>()!.CryAs("cassilda");
