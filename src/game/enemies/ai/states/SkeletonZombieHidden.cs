@@ -33,6 +33,7 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
         if (eventName != "OnSpawnEnd") return;
         isUp = true;
         enemy.anim.SetBool("Buried", false);
+        enemy.shadow!.Enabled = true;
         ChangeStateIfPossible();
     }
 
