@@ -33,7 +33,7 @@ public sealed class Insects : UnitEnemy
 public sealed class InsectsAttack(UnitEnemy enemy) : EnemyState(enemy)
 {
     public override (string Parameter, string[] Events)[] WaitsFor => [("Attack", ["AttackTrigger"])];
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange();
+    public override bool isCanTransition => IsInReach;
 
     public override void Start()
     {
@@ -45,7 +45,7 @@ public sealed class InsectsAttack(UnitEnemy enemy) : EnemyState(enemy)
 
     public override void Update()
     {
-        if (!isCanTransition) ChangeStateIfPossible();
+        if (!IsInReach) ChangeStateIfPossible();
     }
 
     public override void SetAnimEvent(string eventName)
