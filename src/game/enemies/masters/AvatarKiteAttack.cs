@@ -10,7 +10,7 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
     bool isFollowing; // from the end of the first clip on; after an attack that a hit interrupts, the next one follows the hero from its start
     bool isOver;
 
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Attack1Start", ["PhaseOneEnd"]), ("Attack1End", ["AttackTrigger", "PhaseTwoEnd"])];
+    public override ClipEvents[] WaitsFor => [("Attack1Start", ["PhaseOneEnd"]), ("Attack1End", ["AttackTrigger", "PhaseTwoEnd"])];
     public override bool isCanTransition => IsInReach;
 
     public override void Start()

@@ -22,7 +22,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string runC
     bool isCharging; // until it meets the hero or an obstacle
     bool isOver;
 
-    public override (string Parameter, string[] Events)[] WaitsFor => [(blowClip, ["AttackTrigger", "OnAttackEnd"])];
+    public override ClipEvents[] WaitsFor => [(blowClip, ["AttackTrigger", "OnAttackEnd"])];
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() > MinDistance;
 
     public override void Start()

@@ -30,7 +30,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     /// <summary>Whether it pulls the hero, or soon will.</summary>
     public bool isGrasping => stage == Stage.Pulling || stage == Stage.Reaching && enemy.anim.Progress > NearlyThere;
 
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Attack2Start", ["OnSpellPrepareEnd"]), ("Attack2End", ["OnSpellCastEnd"])];
+    public override ClipEvents[] WaitsFor => [("Attack2Start", ["OnSpellPrepareEnd"]), ("Attack2End", ["OnSpellCastEnd"])];
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToCast) && FindTarget() != null;
 
     /// <summary>Finds what the thread would pull: the hero, a thing before him, or nothing.</summary>

@@ -135,7 +135,7 @@ public sealed class CultistTurretFire(CultistTurret turret) : EnemyState(turret)
     int firingToSector; // in which it looked when it began: its clip shows that one
     bool isFiring;
 
-    public override (string Parameter, string[] Events)[] WaitsFor => [("FireSector", ["FireTrigger", "FireEnd"])];
+    public override ClipEvents[] WaitsFor => [("FireSector", ["FireTrigger", "FireEnd"])];
     public override bool isCanTransition => turret.IsAimedAtHero;
 
     public override void Start()
@@ -169,7 +169,7 @@ public sealed class CultistTurretFire(CultistTurret turret) : EnemyState(turret)
 /// <summary>Explodes, which hurts nobody.</summary>
 public sealed class CultistTurretDeath(CultistTurret turret) : CommonDeath(turret)
 {
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Die", ["OnStartExplode", "OnDieEnd"])];
+    public override ClipEvents[] WaitsFor => [("Die", ["OnStartExplode", "OnDieEnd"])];
 
     public override void SetAnimEvent(string eventName)
     {

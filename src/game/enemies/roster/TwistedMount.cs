@@ -81,7 +81,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
     float escapeTime; // seconds left of FlyingOn
     double nextStrikeAt;
 
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Takeoff", ["TakeoffAnimEnd"]), ("Fly", [])];
+    public override ClipEvents[] WaitsFor => [("Takeoff", ["TakeoffAnimEnd"]), ("Fly", [])];
     public override bool isCanTransition => enemy.IsPlayerSeen() && !Player!.isUnderRoof && RandomHelper.Dice(mount.flyChance);
 
     public override void Start()

@@ -40,8 +40,7 @@ public sealed class GenericRangedAttackState(UnitEnemy enemy, List<RangedAttackP
     bool isLeft; // whether it shoots to its left; it does not turn if the hero runs past it
     bool isAttacking;
 
-    public override (string Parameter, string[] Events)[] WaitsFor =>
-        [.. attackParameters.Select(it => (it.animationName, new[] { "AttackTrigger", "OnAttackEnd" }))];
+    public override ClipEvents[] WaitsFor => [.. attackParameters.Select(it => (it.animationName, new[] { "AttackTrigger", "OnAttackEnd" }))];
     public override bool isCanTransition => !isAttacking && HasTarget;
 
     public override void Start()
