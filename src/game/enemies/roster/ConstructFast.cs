@@ -53,8 +53,8 @@ public sealed class ConstructFastChase(ConstructFast construct, float jumpRange)
         var hero = Player!.Center;
         var fromHero = enemy.Center - hero;
         var behindIt = enemy.spriteRenderer.FlipX ? Direction2.Right : Direction2.Left;
-        bool isFar = fromHero.Length() > jumpRange;
-        walk.GoNear(isFar ? hero + fromHero.Normalized() * jumpRange : enemy.room.GetRandomPoint(hero, behindIt, minDistance: jumpRange));
+        if (fromHero.Length() > jumpRange) walk.GoNear(hero + fromHero.Normalized() * jumpRange);
+        else walk.GoNear(enemy.room.GetRandomPoint(hero, behindIt, minDistance: jumpRange));
     }
 
     public override void Finish()
