@@ -61,7 +61,7 @@ public sealed class ProfessorEnemy : UnitEnemy
 /// <summary>A strong shot, which hits at once. A thin line shows beforehand where it will go.</summary>
 public sealed class DoubleSuperShot : EnemyAct
 {
-    const float Damage = 6;
+    public const float Damage = 5.4f;
     const float Range = 16, AtTheMuzzle = 0.05f; // tiles; what is nearer touches the muzzle
     const float Speed = 0.6f; // times as fast as the clip usually plays
 
