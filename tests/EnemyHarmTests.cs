@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>What single attacks of common enemies take. Their damage grows with the chapter, so an enemy may be fair in one land and deadly in a later one.</summary>
+/// <summary>What single attacks of common enemies take. It grows with the chapter, so an enemy may be fair in one land and deadly in a later one.</summary>
 public sealed class EnemyHarmTests : FreshWorld
 {
     [TestCase(HeroType.Detective)]
