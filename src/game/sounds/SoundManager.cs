@@ -127,8 +127,9 @@ public sealed class SoundManager : Component
     /// </summary>
     public IEnumerator<Wait> AwaitFight(AudioClip? piece)
     {
+        while (musicOverrideSource.IsPlaying) yield return Wait.Frame; // the last fight's music still fades out
         bool isReady = musicOverrideSource.IsPaused && musicOverrideSource.Clip == piece;
-        if (isReady || musicOverrideSource.IsPlaying) yield break;
+        if (isReady) yield break;
         if (piece?.Parts is not [0, ..] sections) yield break; // a master's music: it begins anew in each fight
         Play(musicOverrideSource, piece, loop: true, volume: 0);
         piece.BrokenOffAt = sections.FirstOrDefault(it => it > piece.BrokenOffAt);
