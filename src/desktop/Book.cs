@@ -5,7 +5,7 @@ using LanternsBelow.Localization;
 
 /// <summary>Saves pictures of all items, creatures, clips, props and screens, to be looked through.</summary>
 /// <param name="step">plays some frames while keys are held</param>
-sealed class Book(Window window, string folder, int width, Action<int, string[]> step)
+sealed class Book(MainWindow window, string folder, int width, Action<int, string[]> step)
 {
     const int NameHeight = 40; // of the line with a name, in units of the canvas
 
