@@ -45,7 +45,7 @@ public sealed class TypeMixerContainer : Component
         _ => null,
     };
 
-    /// <summary>Applies the sliders. The fades leave out the master slider, or the fire on the loading screen would be silent, and be taken for a defect.</summary>
+    /// <summary>Applies the sliders. Fades leave out the master slider: the fire on the loading screen would be silent, and be taken for a defect.</summary>
     public void SetMixerSettings(SoundSettingData? setting)
     {
         if (setting == null) return;
