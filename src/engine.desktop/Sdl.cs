@@ -23,7 +23,6 @@ static unsafe class Sdl
     public static string Error => Marshal.PtrToStringUTF8(SDL_GetError()) ?? "";
 
     // What happens
-
     public enum EventKind : uint
     {
         WindowChanged = 0x200, KeyDown = 0x300, KeyUp = 0x301, MouseMotion = 0x400, MouseButtonDown = 0x401, MouseButtonUp = 0x402, MouseWheel = 0x403,
@@ -53,7 +52,6 @@ static unsafe class Sdl
     public static extern int SDL_SetHint([MarshalAs(UnmanagedType.LPUTF8Str)] string name, [MarshalAs(UnmanagedType.LPUTF8Str)] string value);
 
     // Speakers
-
     public const uint Audio = 0x10; // the part of SDL that has to be initialised for them
     public const ushort FloatSamples = 0x8120;
 
@@ -75,7 +73,6 @@ static unsafe class Sdl
     [DllImport(Library)] public static extern void SDL_CloseAudioDevice(uint device);
 
     // The window
-
     const uint Minimised = 0x40, Maximised = 0x80, HasPointer = 0x400; // what SDL_GetWindowFlags tells
 
     [DllImport(Library)] public static extern void SDL_SetWindowMouseGrab(nint window, int isHeld);
@@ -97,7 +94,6 @@ static unsafe class Sdl
     }
 
     // Screens
-
     [DllImport(Library)] static extern nint SDL_GetCurrentVideoDriver();
     [DllImport(Library)] static extern int SDL_GetNumVideoDisplays();
     [DllImport(Library)] static extern int SDL_GetWindowDisplayIndex(nint window);
@@ -124,7 +120,6 @@ static unsafe class Sdl
             && area.Height >= window.Height);
 
     // Keys, gamepads and the player's language
-
     [DllImport(Library)] public static extern void SDL_StartTextInput();
     [DllImport(Library)] public static extern void SDL_StopTextInput();
     [DllImport(Library)] static extern int SDL_GetKeyFromScancode(int place);
@@ -145,18 +140,17 @@ static unsafe class Sdl
     public static IEnumerable<string> UnknownSticks => Enumerable.Range(0, SDL_NumJoysticks()).Where(i => SDL_IsGameController(i) == 0)
         .Select(i => Marshal.PtrToStringUTF8(SDL_JoystickNameForIndex(i)) ?? "A gamepad without a name");
 
+    /// <summary>The first of the player's languages, such as "de"; "" if the system names none.</summary>
     public static string Language
     {
         get
         {
-            var languages = SDL_GetPreferredLocales();
-            if (languages == null || *languages == null) return "";
-            return Marshal.PtrToStringUTF8((nint)(*languages)) ?? "";
+            var all = SDL_GetPreferredLocales();
+            return all == null || *all == null ? "" : Marshal.PtrToStringUTF8((nint)(*all)) ?? "";
         }
     }
 
     // Messages
-
     const uint ErrorBox = 0x10; // the kind of a message box, for SDL as for Windows
 
     [DllImport(Library)]

@@ -9,7 +9,9 @@ public sealed partial class SoundManager
     /// <summary>The fewest enemies of a room with battle music. Four lands have no room with five, so theirs would never be heard if it were five.</summary>
     public const int minMonstersConfig = 3;
 
-    public AudioClip[] battleMusic = [], bossMusic = [], musicDefeatFromOldOne = [], musicVictoryOverOldOne = [], musicCharacterDeath = [];
+    public AudioClip[] battleMusic = AudioClip.LoadTakes("music/battle"), bossMusic = AudioClip.LoadTakes("music/boss"),
+        musicCharacterDeath = AudioClip.LoadTakes("music/death"), musicDefeatFromOldOne = AudioClip.LoadTakes("music/defeat"),
+        musicVictoryOverOldOne = AudioClip.LoadTakes("music/victory");
     public float musicVolume = 0.5f;
     public float musicFadeOutTime = 0.7f; // seconds, for fading in too
     public float battleMusicDelay = 1; // seconds by which the battle music starts and ends later than the fight
@@ -54,8 +56,7 @@ public sealed partial class SoundManager
     {
         while (musicOverrideSource.IsPlaying) yield return Wait.Frame; // the last fight's music still fades out
         bool isReady = musicOverrideSource.IsPaused && musicOverrideSource.Clip == piece;
-        if (isReady) yield break;
-        if (piece?.Parts is not [0, ..] sections) yield break; // a master's music: it begins anew in each fight
+        if (isReady || piece?.Parts is not [0, ..] sections) yield break; // a master's music has no sections: it begins anew in each fight
         Play(musicOverrideSource, piece, loop: true, volume: 0);
         piece.BrokenOffAt = sections.FirstOrDefault(it => it > piece.BrokenOffAt);
         musicOverrideSource.PlayFrom(piece.BrokenOffAt);

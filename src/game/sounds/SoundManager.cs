@@ -23,26 +23,13 @@ public sealed partial class SoundManager : Component
     public static void Build(SceneObject it)
     {
         it.Add(new TypeMixerContainer { startFadeInTime = 0.6f }); // if it took longer, the first words of a scene would be too soft
-        static AudioSource AddMusic(SceneObject it, string name) => it.AddChild(name).Add(new AudioSource { IsPlaced = false, Priority = 0 });
-
         it.Add(new SoundManager
         {
-            musicSource = AddMusic(it, "Music"),
-            musicOverrideSource = AddMusic(it, "Override Music"),
-            battleMusic = AudioClip.LoadTakes("music/battle"),
-            bossMusic = AudioClip.LoadTakes("music/boss"),
-            musicCharacterDeath = AudioClip.LoadTakes("music/death"),
-            musicDefeatFromOldOne = AudioClip.LoadTakes("music/defeat"),
-            musicVictoryOverOldOne = AudioClip.LoadTakes("music/victory"),
-            soundPool = it.AddChild("Sound Pool"),
+            musicSource = AddMusic("Music"), musicOverrideSource = AddMusic("Override Music"), soundPool = it.AddChild("Sound Pool"),
         });
-        it.Add(new UISoundsManager
-        {
-            clickSounds = AudioClip.LoadTakes("effects/ui_click"), openSounds = AudioClip.LoadTakes("effects/page_turn"),
-            checkSounds = AudioClip.LoadTakes("effects/ui_confirm"),
-            panelSounds = AudioClip.LoadTakes("effects/cupboard"), closeSounds = AudioClip.LoadTakes("effects/ui_close"),
-            refuseSounds = AudioClip.LoadTakes("effects/ui_refuse"),
-        });
+        it.Add<UISoundsManager>();
+
+        AudioSource AddMusic(string name) => it.AddChild(name).Add(new AudioSource { IsPlaced = false, Priority = 0 });
     }
 
     protected override void Wake()

@@ -6,7 +6,7 @@ public sealed class FXEventSystem : Component
     const int MostStainsInRoom = 150;
     const float FlashSeconds = 0.09f;
     const float BrightWidth = 2.5f; // figures wider than so many tiles flash less brightly at a hit
-    const float ColorTransitionMultiplier = 4; // so many changes to red, or back, would take a second
+    const float ColorTransitionMultiplier = 4; // how many changes to red, or back, would fit into a second
     const float DeadBrightness = 0.6f;
 
     static readonly Colour HitColor = new(1, 0, 0);
