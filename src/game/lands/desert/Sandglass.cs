@@ -100,15 +100,13 @@ public sealed class Sandglass : Component
             return;
         }
         if (time > TurnTime / 2) picture.Sprite = runningPictures[(int)(time / RunTime * runningPictures.Length)];
-        for (int i = 0; i < RippleCount; i++) ShowRipple(ripples[i], part: (time / RippleTime + (float)i / RippleCount) % 1);
-    }
-
-    /// <param name="part">of its way to the middle</param>
-    void ShowRipple(Line ripple, float part)
-    {
-        ripple.Enabled = true;
-        ripple.Object.LocalScale = new Vector2(1, 0.8f) * (Farthest * (1 - part) + 0.6f);
-        ripple.Colour = sand with { A = 0.75f * MathF.Sin(part * MathF.PI) * Math.Min(1, time) };
+        for (int i = 0; i < RippleCount; i++)
+        {
+            float part = (time / RippleTime + (float)i / RippleCount) % 1; // of its way to the middle
+            ripples[i].Enabled = true;
+            ripples[i].Object.LocalScale = new Vector2(1, 0.8f) * (Farthest * (1 - part) + 0.6f);
+            ripples[i].Colour = sand with { A = 0.75f * MathF.Sin(part * MathF.PI) * Math.Min(1, time) };
+        }
     }
 
     protected override void PhysicsStep()
