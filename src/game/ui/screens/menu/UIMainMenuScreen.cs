@@ -78,12 +78,20 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         TellOfDamage();
     }
 
-    /// <summary>Tells the player if a damaged save could not be read, or was replaced by the one before.</summary>
-    static void TellOfDamage()
+    /// <summary>Tells the player if a damaged save could not be read, or was replaced by the one before; or if the disk takes no saves.</summary>
+    void TellOfDamage()
     {
         const float Seconds = 20;
         if (SaveSystem.lostFile is { } lost) UIErrorWindow.ShowError(LocalizationManager.GetText(Texts.CouldNotBeRead).Fill(lost), Seconds);
         else if (SaveSystem.isFormerRead) UIErrorWindow.ShowError(Texts.YouGoOnFromTheSaveBefore, Seconds);
+        else
+        {
+            Preferences.Save(); // tries the disk, which takes a moment. Otherwise the player would learn of it only in play
+            After(1, () =>
+            {
+                if (Files.IsRefused) UIErrorWindow.ShowError(Texts.YourProgressCannotBeSaved, Seconds);
+            });
+        }
         SaveSystem.lostFile = null;
         SaveSystem.isFormerRead = false;
     }
