@@ -10,15 +10,15 @@ public sealed class ConstructBig : UnitEnemy
         it.AddMaster(new ConstructBig
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Construct,
-            enemyBaseStats = new(health: 960, movementSpeed: 4, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.2f)], atkSpeed = 1.1f, atkRange = 2.2f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 6.3f)], atkSpeed = 1.5f, minShootRange = 2, atkRange = 12 },
-            hitAnimationChance = 5, specialAnimationChance = 15,
+            enemyBaseStats = new(health: 960, movementSpeed: 4.6f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.2f)], atkSpeed = 1.2f, atkRange = 2.4f },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 6.2f)], atkSpeed = 1.6f, minShootRange = 2, atkRange = 12 },
+            hitAnimationChance = 5, specialAnimationChance = 15, chaseTime = new(1, 2),
         }, new() { name = Texts.PaupersColossus }, size: 1.7f, staysInPicture: true);
         it.AddPhasesAtHealth(Light, 2 / 3f, 1 / 3f).speedPerPhase = 0.3f;
     });
 
-    public float minAOEDistance = 3, maxAOEDistance = 12, minRangedDistance = 2, maxRangedDistance = 7;
+    public float minAOEDistance = 3, maxAOEDistance = 12, minRangedDistance = 2, maxRangedDistance = 9;
     public int AOEChance = 50, rangedChance = 80;
     public Template rangedBulletTemplate = GroundThorn.Roots;
 
