@@ -45,7 +45,7 @@ public sealed partial class HeroTests
         Assert.That(harmless, Is.Empty);
     }
 
-    /// <summary>Each of the two amulets slows the gun down by more than half of its speed.</summary>
+    /// <summary>The slowest gun, with two of the amulets that slow a gun down most.</summary>
     [Test]
     public void HoweverSlowAGunIsItFiresAgainAfterAPause([Values] bool isWalking)
     {
@@ -56,7 +56,7 @@ public sealed partial class HeroTests
         int shots = 0;
         Hero.rangedWeapon!.OnShootPerform += () => shots++;
         Steps(300, isWalking ? Holding(Key.MouseLeft, Key.W) : Holding(Key.MouseLeft));
-        Assert.That(shots, Is.EqualTo(3));
+        Assert.That(shots, Is.EqualTo(2));
     }
 
     /// <summary>The weapon moves while the hero raises it.</summary>

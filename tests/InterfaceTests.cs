@@ -185,6 +185,25 @@ public sealed class InterfaceTests : FreshWorld
     }
 
     [Test]
+    public void AMouseThatRestsWhileTheWindowChangesItsSizeSelectsNothing()
+    {
+        Selectable chosen = null!, below = null!;
+        Screen(it =>
+        {
+            chosen = Element(it, Rect.At(default, default, new(100, 100))).Add<Button>();
+            below = Block(it, 400, 400).Add<Button>(); // in the middle of the screen
+        });
+        Steps(2);
+        chosen.Select();
+        Display.Size *= 1.5f;
+        Steps(2, Hands.Holding(Camera.Picture / 2)); // where the mouse is seen now
+        Assert.That(Selection.Current, Is.SameAs(chosen));
+        Steps(60, Hands.Holding(Camera.Picture / 2));
+        Steps(2, Hands.Holding(Camera.Picture / 2 + new Vector2(2, 0)));
+        Assert.That(Selection.Current, Is.SameAs(below));
+    }
+
+    [Test]
     public void NothingIsHitOutsideOfItsViewportOrInAGroupWithoutPointer()
     {
         Screen(it =>

@@ -66,7 +66,7 @@ public sealed class ItemTests : FreshWorld
         Assert.That((kit.effects[0].effectFactory.isPeriodic, kit.effects[0].effectFactory.duration, kit.events.Count, kit.limitItemsInPack), Is.EqualTo((true, 4, 2, 2)));
         Assert.That((Item<UsableItemData>("Ankh").isUsable, Item<UsableItemData>("Noden's Conch").isNotDestroyOfUse, Item<UsableItemData>("Clean Slate").isUsePickUpGameplayEvents),
             Is.EqualTo((false, true, true)));
-        Assert.That(Item<UsableItemData>("Bottled Tide").events.OfType<ChangePlayerStatsEvent>().Single().globalEffect!.name, Is.EqualTo(GlobalEffectName.DagonCurse));
+        Assert.That(Item<UsableItemData>("Bottled Dream").events.OfType<ChangePlayerStatsEvent>().Single().globalEffect!.name, Is.EqualTo(GlobalEffectName.CthulhuCurse));
     }
 
     [Test]
@@ -125,7 +125,7 @@ public sealed class ItemTests : FreshWorld
         static IEnumerable<float> Promises(ItemTable.Row row)
         {
             if (Regex.Match(row.weapon, @"^d=([\d.]+)") is { Success: true } weapon) yield return float.Parse(weapon.Groups[1].Value);
-            const string Effect = @"(?:(?:worn|use) [A-Z]\w+?[+-]|(?:hit|target) \w+ (?=[\d.]+\*))([\d.]+)(?:(?:\*|(?<=HealthRegeneration\S+)~)(\d+))?";
+            const string Effect = @"(?:(?:worn|use|Feed) [A-Z]\w+?[+-]|(?:hit|target) \w+ (?=[\d.]+\*))([\d.]+)(?:\*(\d+))?";
             foreach (Match effect in Regex.Matches(row.effects, Effect))
                 yield return MathF.Round(float.Parse(effect.Groups[1].Value) * (effect.Groups[2].Success ? int.Parse(effect.Groups[2].Value) : 1), 3);
         }

@@ -22,6 +22,17 @@ public sealed class MenuTests : FreshWorld
         Steps(60);
     }
 
+    [Test]
+    public void TheMenuSaysThatTheDiskTakesNoSaves()
+    {
+        Files.Folder = Folder;
+        Directory.CreateDirectory(Path.Combine(Folder, "preferences.json.new")); // where the disk would write first
+        OpenMenu();
+        Steps(60);
+        Assert.That(UIErrorWindow.instance!.message.Text, Is.EqualTo(LocalizationManager.GetText(Texts.YourProgressCannotBeSaved)));
+        log.Clear();
+    }
+
     [TestCase("Enter")]
     [TestCase("gamepad")]
     [TestCase("mouse")]

@@ -274,6 +274,23 @@ public sealed class TalkTests : FreshWorld
         }
     }
 
+    /// <summary>On touch screens, the weapon is at the top too, beside the signs of effects.</summary>
+    [Test]
+    public void ALongNameFitsBetweenTheEffectsAndTheWeaponOnTouchScreens()
+    {
+        Play();
+        Steps(60, default(Hands) with { Touches = [new(0, default)] });
+        foreach (var name in (GlobalEffectName[])[GlobalEffectName.BrokenLeg, GlobalEffectName.BrokenArm, GlobalEffectName.InnerBleeding])
+            GameplayUIView.Inst!.screen.effectsPanel.EffectAdd(new GlobalEffectsContainer { name = name });
+        GameUIMessages.DisplayBubbleText("Second Author's Rifle: whoever reads its barrel shoots himself, or somebody who looks like him.",
+            Camera.Main!.ToWorld(new Vector2(0.5f, 0.9f) * Camera.Picture));
+        Steps(1);
+        List<Bounds> taken = [];
+        GameplayUIView.Inst!.screen.AddTaken(taken);
+        var words = Hud<TextBubble>().Area;
+        Assert.That(taken.FindAll(it => it.Overlaps(words)), Is.Empty);
+    }
+
     [Test]
     public void NamesOfManyItemsFromOneChestLieAboveEachOther()
     {

@@ -5,12 +5,15 @@ public static class Pointer
 {
     const float DragThreshold = 12; // how far the pointer may move between press and release and still click; beyond that it drags
     const int Rest = 12; // after how many frames in one place the pointer counts as resting
+    const int Settling = 30; // frames after a change of the window's size in which the pointer selects nothing
 
     // Where it is. A finger is the pointer until it leaves the screen; others are ignored meanwhile
     static int? finger;
     static Vector2? touchPlace; // where the screen was touched last, until the mouse moves
     static Vector2 lastPlace;
     static int restingFor = Rest; // frames
+    static Vector2? windowSize;
+    static int sizedFor = Settling; // frames since the window has had this size
 
     // The element under it, with all objects above that: now, and before its last change
     static List<SceneObject> hovered = [], hoveredBefore = [];
@@ -56,11 +59,15 @@ public static class Pointer
         bool isMoved = Place != lastPlace;
         lastPlace = Place;
         restingFor = isMoved ? 0 : restingFor + 1;
+        bool isSized = windowSize is { } before && before != Display.Size;
+        windowSize = Display.Size;
+        sizedFor = isSized ? 0 : sizedFor + 1;
 
         var over = Find<Graphic>()?.Object;
         var selectedBefore = Selection.Current;
         Hover(Devices.Current == Device.Gamepad ? null : over); // a hidden mouse lights up nothing while a gamepad is used
-        if (dragged == null) SelectMeant(over, isMoved);
+        // when the window changes its size, a mouse that the player has not moved comes to lie on another element
+        if (dragged == null && sizedFor >= Settling) SelectMeant(over, isMoved);
         if (Input.Wheel != 0) Tell<IWheel>(Listener<IWheel>(over), it => it.Wheeled(Input.Wheel));
         if (Input.IsPressed(Key.MouseRight)) Tell<IPress>(Listener<IPress>(over), it => it.Pressed(Key.MouseRight, isDown: true));
 

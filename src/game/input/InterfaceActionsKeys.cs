@@ -67,7 +67,14 @@ public sealed class InterfaceActionsKeys : ActionSet
         if (number >= 0) OnNumberKey?.Invoke(number);
     }
 
-    bool IsMoved => heldFrames == 1 || heldFrames > FramesToRepeat && (heldFrames - FramesToRepeat) % FramesBetween == 1;
+    bool IsMoved
+    {
+        get
+        {
+            int repeatedFor = heldFrames - FramesToRepeat; // frames; below 1 while the key does not repeat yet
+            return heldFrames == 1 || repeatedFor > 0 && repeatedFor % FramesBetween == 1;
+        }
+    }
 
     /// <summary>Counts the frames since a direction was pressed. One that was held before the screen opened, as for a running hero, does not count.</summary>
     void CountHeld()

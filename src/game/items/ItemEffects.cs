@@ -60,6 +60,7 @@ static class ItemEffects
         {
             "Cure" => [new RemoveCommonEffectEvent { type = Enum.Parse<EffectVisualType>(rest), removeAll = true }],
             "Lift" => [new RemoveGlobalEffectEvent { name = Enum.Parse<GlobalEffectName>(rest) }],
+            "Feed" => [new ChangePlayerStatsEvent { effects = [EffectWords.Read(rest)] }], // unlike with "use", the hero may be in full health
             "Bundle" => [new ChangePlayerStatsEvent { globalEffect = GlobalBundles.Get(Enum.Parse<GlobalEffectName>(rest)) }],
             "Room" => [Tale.Do(ShowWave), OnEnemies(EnemyRole.Common), OnEnemies(EnemyRole.MiniBoss), OnEnemies(EnemyRole.BigBoss)],
             "Storage" => [new OpenStorageEvent()],

@@ -35,14 +35,23 @@ static class ItemWeapons
         float speed = Number(words, "v");
         string kind = words.GetValueOrDefault("b", "");
         bool isFlame = kind == "flame"; // or a saw, which works like one
+        bool isShotgun = bullets > 1;
         bool hasPowder = type == WeaponType.Firearm && damage.type == DamageType.Physical;
         bool hasShells = hasPowder && !isFlame;
-        var (sound, cartridge) = hasPowder switch // the cartridge is its picture on the battle screen, if that is not a common one
+        string sound;
+        string? cartridge = null; // its picture on the battle screen, if that is not a common one
+        if (!hasPowder)
         {
-            false => (SoundOf(damage.type), "shot_" + damage.type.ToString().ToLowerInvariant()),
-            true when bullets > 1 => ("shotgun", "shot_shell"),
-            true => (range > PistolRange ? "rifle" : "pistol", null),
-        };
+            sound = SoundOf(damage.type);
+            cartridge = "shot_" + damage.type.ToString().ToLowerInvariant();
+        }
+        else if (isShotgun)
+        {
+            sound = "shotgun";
+            cartridge = "shot_shell";
+        }
+        else sound = range > PistolRange ? "rifle" : "pistol";
+        var casing = isShotgun ? Shells.Shotgun : Shells.Revolver;
         var (reloadSound, emptySound) = type == WeaponType.Magic ? ("gather", "spent") : ("reload", "gun_empty");
         return new()
         {
@@ -52,7 +61,7 @@ static class ItemWeapons
             magazineSize = magazine, currentAmmoCount = magazine,
             reloadTime = Number(words, "l"), reloadType = words.ContainsKey("full") ? ReloadType.Full : ReloadType.Single,
             gunFireTemplate = hasShells ? ShotEffects.GunFire : null,
-            shellTemplate = !hasShells ? null : bullets > 1 ? Shells.Shotgun : Shells.Revolver,
+            shellTemplate = hasShells ? casing : null,
             viewAmmo = cartridge == null ? null : Panels.Piece(cartridge),
             shootSounds = AudioClip.LoadTakes("effects/" + words.GetValueOrDefault("o", sound)),
             reloadSounds = AudioClip.LoadTakes("effects/" + reloadSound),

@@ -20,12 +20,9 @@ public sealed class UsableItemData : ItemData
     public bool Adds(UnitStat stat) => AmountFor(stat) > 0;
 
     /// <summary>How much all of its effects add to a stat until they end.</summary>
-    public float AmountFor(UnitStat stat) => effects.Sum(it => AmountFor(stat, it.effectFactory));
-
-    static float AmountFor(UnitStat stat, EffectFactory effect)
+    public float AmountFor(UnitStat stat)
     {
-        bool isRegeneration = stat == UnitStat.Health && effect.stat == UnitStat.HealthRegeneration;
-        if (effect.value <= 0 || effect.stat != stat && !isRegeneration) return 0;
-        return effect.isPeriodic || isRegeneration ? effect.value * effect.duration : effect.value;
+        var all = effects.Concat(events.OfType<ChangePlayerStatsEvent>().SelectMany(it => it.effects)).Select(it => it.effectFactory);
+        return all.Where(it => it.stat == stat && it.value > 0).Sum(it => it.isPeriodic ? it.value * it.duration : it.value);
     }
 }

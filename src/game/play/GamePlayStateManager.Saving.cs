@@ -62,8 +62,8 @@ public sealed partial class GamePlayStateManager
     public void SaveInventoryAndStorage()
     {
         if (hasLeft || Story is not { } story) return;
-        var saved = story.caseData.zoneSaveData;
-        var zone = saved == null ? null : ZoneSaveHelper.GetSaveData() ?? saved; // the rooms too: an item just picked up must not still lie there
+        var zone = story.caseData.zoneSaveData;
+        if (zone != null) zone = ZoneSaveHelper.GetSaveData() ?? zone; // anew, since an item that the hero has just picked up must not still lie there
         Save(story, Stored.Run | Stored.Inventories, zone);
     }
 

@@ -86,8 +86,11 @@ public abstract partial class UnitPlayer
     {
         var stats = playerStatsManager;
         float mind = stats.mind.ValueUnmodified;
-        // with a mind of 0 he would die again at once
-        if (stats.reasonDeath.reason == DeathReasons.Mental) mind = MathF.Max(1, stats.GetStatBaseValue(UnitStat.Mind) - (PlayerManager.Inst?.mpDecrease ?? 0));
+        if (stats.reasonDeath.reason == DeathReasons.Mental)
+        {
+            float lost = PlayerManager.Inst?.mpDecrease ?? 0;
+            mind = MathF.Max(1, stats.GetStatBaseValue(UnitStat.Mind) - lost); // with a mind of 0 he would die again at once
+        }
         stats.ResetPlayerStats();
         stats.SetStatValue(UnitStat.Mind, mind);
         SetIdleState();

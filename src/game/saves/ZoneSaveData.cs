@@ -13,6 +13,9 @@ public sealed class ZoneSaveData
     public PlayerSaveData playerData = new();
     public List<string> questsActivated = [];
 
+    /// <summary>What is done in rooms that the hero has not seen: an update of the game may have moved a small story there after he was done with it.</summary>
+    public List<string> unseenQuestsActivated = [];
+
     /// <summary>Each rebuilding of the whole zone since it was generated from that seed.</summary>
     public RebuildSaveData[] rebuilds = [];
 

@@ -13,7 +13,7 @@ public static class ZoneSaveHelper
         {
             zoneName = zone.zoneConfig.Id, seed = generator.firstSeed, rebuilds = [.. generator.rebuilds], plan = zone.Plan,
             rooms = GetRoomSaveData(), unseenRooms = GetRoomSaveData(isVisited: false), questsActivated = QuestsActivated(),
-            company = generator.possibleEnemies?.name ?? "",
+            unseenQuestsActivated = QuestsActivated(isVisited: false), company = generator.possibleEnemies?.name ?? "",
             isShowAllMap = zone.isMapRevealed, playerData = new() { RoomNumber = room.number, playerLocalPosition = new(place, 0) },
         };
     }
@@ -21,10 +21,9 @@ public static class ZoneSaveHelper
     public static RoomSaveData[] GetRoomSaveData(bool isVisited = true) =>
         [.. ZoneManager.instance!.roomCatalog.Where(it => it.isVisited == isVisited).Select(GetRoomSaveDataOfRoom)];
 
-    /// <summary>Lists what is done, also in unseen rooms: an update of the game may have moved a small story there after the hero was done with it.</summary>
-    public static List<string> QuestsActivated() =>
+    public static List<string> QuestsActivated(bool isVisited = true) =>
     [
-        .. ZoneManager.instance!.roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true))
+        .. ZoneManager.instance!.roomCatalog.Where(it => it.isVisited == isVisited).SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true))
             .Where(it => it.isActivate).Select(it => it.questKey).Distinct(),
     ];
 

@@ -8,7 +8,7 @@ public abstract class GamePlayEvent : DataAsset
     /// <summary>Whether the event leaves something that is saved. Then it is never delayed, since a player who quits meanwhile would lose it.</summary>
     public virtual bool IsLasting => false;
 
-    /// <summary>Whether the hero only says something. That belongs to the room where he is.</summary>
+    /// <summary>Whether the hero only says something.</summary>
     public virtual bool IsRemark => false;
 
     public void Run() => Run(null);

@@ -68,8 +68,11 @@ public sealed class LegenderyInfoItemDatabase : DataAsset
     };
 
     /// <summary>What is left of a sleeper's pressure on the mind, in percent: 0 when all about him is found.</summary>
-    public int GetMindPercent(BossesType type) =>
-        Math.Clamp(100 - data.Where(it => it.IsFound).Sum(it => it.bossPerecnts.Where(boss => boss.type == type).Sum(boss => boss.percent)), 0, 100);
+    public int GetMindPercent(BossesType type)
+    {
+        int known = data.Where(it => it.IsFound).SelectMany(it => it.bossPerecnts).Where(it => it.type == type).Sum(it => it.percent);
+        return Math.Clamp(100 - known, 0, 100);
+    }
 
     /// <summary>
     /// The zone in which an item is found. The first of a hero lies in his last chapter, the second in his first, the third in his second, and so on.

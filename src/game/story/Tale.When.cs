@@ -60,8 +60,12 @@ public static partial class Tale
         },
     };
 
-    /// <summary>Does something later, but only what changes no save: the rest must happen at once (<see cref="GamePlayEvent.IsLasting"/>).</summary>
-    public static GamePlayEvent Later(float seconds, params GamePlayEvent[] then) => new EventTimeDelay { timeDelay = seconds, events = then };
+    /// <summary>
+    /// Does something later, but only what changes no save: the rest must happen at once (<see cref="GamePlayEvent.IsLasting"/>). What the hero would say is
+    /// left out if he has gone to another room.
+    /// </summary>
+    public static GamePlayEvent Later(float seconds, params GamePlayEvent[] then) =>
+        new EventTimeDelay { timeDelay = seconds, events = then, isAboutRoom = true };
 
     sealed class CallEvent : GamePlayEvent
     {

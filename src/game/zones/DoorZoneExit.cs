@@ -23,7 +23,7 @@ public sealed class DoorZoneExit : Component, IInteractiveItem
 
     public bool isActivate => isOpen;
 
-    protected override void FirstFrame() => Show(isOpen: false);
+    protected override void FirstFrame() => Show();
 
     public void ShowOutline(bool isShow) { }
 
@@ -31,7 +31,7 @@ public sealed class DoorZoneExit : Component, IInteractiveItem
     {
         if (isOpen || ZoneManager.isRoomTestScene) return;
         isOpen = true;
-        Show(isOpen: true);
+        Show();
         SoundManager.PlayAt(openSounds, Position);
         GamePlayStateManager.Inst!.DisableInput();
         player.GetEffectManager().SetPause(true);
@@ -41,7 +41,7 @@ public sealed class DoorZoneExit : Component, IInteractiveItem
         UIFade.Behind(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(next, zoneOut));
     }
 
-    void Show(bool isOpen)
+    void Show()
     {
         closeState.Active = !isOpen;
         openState.Active = isOpen;

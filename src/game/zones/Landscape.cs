@@ -29,7 +29,7 @@ public sealed record Landscape(string name, int commonChestPercent, int rareChes
     /// <summary>Factors on the damage of enemies, by chapter. They differ by hero, so that a chapter is as hard for one as for another.</summary>
     static float[] Damage(HeroType hero) => hero switch
     {
-        HeroType.Detective => [0.7f, 1.45f, 1.55f, 1.85f],
+        HeroType.Detective => [0.7f, 1.45f, 1.55f, 1.85f], // his story has a chapter less
         HeroType.Professor => [0.7f, 1.3f, 1.5f, 1.5f, 1.45f],
         HeroType.Thief => [0.7f, 1.4f, 1.25f, 1.25f, 2],
         HeroType.Witch => [0.5f, 1.85f, 1.55f, 1.9f, 2],
@@ -122,6 +122,7 @@ public sealed record Landscape(string name, int commonChestPercent, int rareChes
 
     static QuantitativeItemData[] Supplies(HeroType hero) => [new("AidKit_Small", 1, 3), new("Bandage", 1, 3), new("Chocolate", 1, 4), .. Own(hero)];
 
+    /// <summary>What only this hero finds.</summary>
     static QuantitativeItemData[] Own(HeroType hero) => hero switch
     {
         HeroType.Detective => [new("Grenade", 3, 6)],

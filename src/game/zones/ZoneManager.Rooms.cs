@@ -139,7 +139,10 @@ public sealed partial class ZoneManager
         RoomChangeEnd();
     }
 
-    /// <summary>Removes enemies that have just appeared on top of the hero. Only those that the room file names can be so near to a door.</summary>
+    /// <summary>
+    /// Removes enemies that have just appeared on top of the hero, and switches their points off. Only points for enemies that the room file names are
+    /// still on, and only those can be so near to a door.
+    /// </summary>
     static void KeepMonstersOff(Room room)
     {
         foreach (var point in room.enemiesContainer.AllBelow<MonsterSpawnPoint>())

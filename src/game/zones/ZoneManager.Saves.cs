@@ -52,7 +52,7 @@ public sealed partial class ZoneManager
         }
         foreach (var saved in data.rooms.Concat(data.unseenRooms))
             if (roomCatalog.Find(it => it.number == saved.number) is { } known) ResolveRoomOfSaveData(known, saved);
-        CheckQuestObject(roomCatalog, data.questsActivated);
+        CheckQuestObject(roomCatalog, [.. data.questsActivated, .. data.unseenQuestsActivated]);
         CheckMapOpenOfSave();
         Tale.ChangeEnemies(data.company).Run();
         var room = roomCatalog.Find(it => it.number == data.playerData.RoomNumber) ?? first;

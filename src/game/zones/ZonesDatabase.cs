@@ -30,8 +30,9 @@ public sealed class ZonesDatabase : DataAsset
     /// <summary>Finds a zone by its name, also one that no hero's story leads through.</summary>
     public ZoneConfigResources? GetZoneOfName(string name)
     {
-        var found = zonesResources.Concat(poolResources).Append(prologResources).Append(saveZoneResources).FirstOrDefault(it => it?.name == name)
-            ?? (Assets.Load<ZoneConfig>("Zones/" + name) is { localizationZoneName: var text } ? new(name, text, idLocDescription: text + 1) : null);
+        var found = zonesResources.Concat(poolResources).Append(prologResources).Append(saveZoneResources).FirstOrDefault(it => it?.name == name);
+        if (found == null && Assets.Load<ZoneConfig>("Zones/" + name) is { localizationZoneName: var text })
+            found = new(name, text, idLocDescription: text + 1);
         if (found == null) Log.Error($"Not find {name} zone in pool database");
         return found;
     }

@@ -15,8 +15,7 @@ public sealed class Witch : UnitPlayer
             () => [.. Enumerable.Range(0, 4).Select(i => Sheet.Load("world/shots").Sprites[$"frost{i}_5"])],
             () => new Damage(DamageType.Ice, 3, DamageMethod.Magic),
             () => EffectWords.Read("MovementSpeedCoefficient-0.6~2").effectFactory.GetEffect()!, // 60 percent slower for 2 seconds
-            () => new GlobalEffectsContainer // a bundle, since of two lowered stats only the newer one would count
-            { effects = [EffectWords.ReadLasting("MeleeAtkSpeed-0.4")], duration = 2, isCanBeCancelled = true }),
+            SlowBlows),
         TeleportTrack = new("Effects/TeleportTrack", it =>
         {
             SpellEffects.TrackTile.Extend(it);
@@ -77,6 +76,10 @@ public sealed class Witch : UnitPlayer
             GameUIMessages.DisplayText(Texts.ItFillsUpByItself, Colour.White);
         base.Frame();
     }
+
+    /// <summary>Makes an effect that slows an enemy's blows. It is a bundle, since of two single effects that lower a stat, only the newer one acts.</summary>
+    static GlobalEffectsContainer SlowBlows() =>
+        new([EffectWords.ReadLasting("MeleeAtkSpeed-0.4")], GlobalEffectName.Common, duration: 2, isCanBeCancelled: true, isPassive: false);
 
     /// <param name="pieces">the pictures of what flies out over the floor</param>
     static Template Burst(string name, Colour colour, float radius, int count, Func<Sprite[]> pieces, params Func<ISpecialEffect>[] effects) =>

@@ -1,6 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Finds the muzzle of the gun when it fires, or the hand when it throws. The pictures have a mark there.</summary>
+/// <param name="standing">the clip that a hero plays if he stands</param>
 /// <param name="letsGo">the event of the clip at which the shot or the item leaves</param>
 public sealed class MuzzlePoints(UnitPlayer player, string standing = "Fire", string letsGo = MuzzlePoints.Shot)
 {

@@ -30,12 +30,6 @@ public enum ReloadType { Single, Full }
 /// <summary>The properties of a gun, and its ammunition. A shot is one pull of the trigger.</summary>
 public sealed class RangedWeaponParams : WeaponParams
 {
-    /// <summary>Tiles. Items may shorten the range, but not below this.</summary>
-    const float LeastRange = 1;
-
-    /// <summary>Shots a second. Two items that slow a gun down could otherwise stop it for ever, or even let it fire in every frame.</summary>
-    const float LeastAtkSpeed = 0.5f;
-
     public Template? bulletTemplate;
     public int projectileAmount; // bullets of one shot
     public float projectileSpeed; // tiles a second; bullets faster than 15 cannot be dodged
@@ -54,8 +48,8 @@ public sealed class RangedWeaponParams : WeaponParams
     public Sprite? viewAmmo; // a cartridge on the battle screen; null for a common one
     public Vector2 sizeViewAmmo = new(20, 48); // its size there
 
-    public float ShotRange => hasFixedRange ? shotRange : Math.Max(LeastRange, shotRange + Bonus(UnitStat.RangedAtkRange));
-    public float AtkSpeed => Math.Max(LeastAtkSpeed, atkSpeed + Bonus(UnitStat.RangedAtkSpeed));
+    public float ShotRange => hasFixedRange ? shotRange : shotRange + Bonus(UnitStat.RangedAtkRange);
+    public float AtkSpeed => atkSpeed + Bonus(UnitStat.RangedAtkSpeed);
     public float ReloadTime => Math.Max(0, reloadTime - Bonus(UnitStat.RangedReloadSpeed));
     public float AtkBonus => Bonus(UnitStat.RangedAtkDamage);
 }

@@ -28,13 +28,16 @@ public sealed class SpawnEnemiesEvent : GamePlayEvent
         foreach (var (position, enemy) in enemies)
             if (enemy != null) stackSpawnEnemy.Push(new(room, anchor + position, enemy));
         int commonCount = commonEnemies.Count > 0 ? amountCommonSpawnEnemies : 0;
-        if (commonCount > 0 && enemies.Count == 0) Log.Error($"Error on spawn point name: {Id}"); // the common enemies have no place
-        else
-            for (int i = 0; i < commonCount; i++)
-            {
-                var enemy = commonEnemies[Rng.Int(0, commonEnemies.Count)];
-                stackSpawnEnemy.Push(new(room, anchor + enemies[Rng.Int(0, enemies.Count)].position, enemy));
-            }
+        if (commonCount > 0 && enemies.Count == 0)
+        {
+            Log.Error($"Error on spawn point name: {Id}"); // the common enemies have no place
+            commonCount = 0;
+        }
+        for (int i = 0; i < commonCount; i++)
+        {
+            var enemy = commonEnemies[Rng.Int(0, commonEnemies.Count)];
+            stackSpawnEnemy.Push(new(room, anchor + enemies[Rng.Int(0, enemies.Count)].position, enemy));
+        }
         HardStopSpawn();
         tempTimer = 0;
         GlobalTime.onUpdate += Spawn;

@@ -1,13 +1,11 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>
-/// Runs other events a while later, also if another zone has been loaded meanwhile; but not without a hero, as in the menu. What he would only have said is not
-/// said in another room, where nobody would know what he speaks of.
-/// </summary>
+/// <summary>Runs other events a while later, also if another zone has been loaded meanwhile; but not without a hero, as in the menu.</summary>
 public sealed class EventTimeDelay : GamePlayEvent
 {
     public float timeDelay;
     public AudioClip? sound;
+    public bool isAboutRoom; // whether the hero keeps silent if he is in another room by then, where nobody would know what he speaks of
 
     public GamePlayEvent[] events
     {
@@ -33,9 +31,9 @@ public sealed class EventTimeDelay : GamePlayEvent
             if (secondsLeft > 0) return;
             GlobalTime.onUpdate -= Wait;
             if (PlayerManager.instancePlayer == null) return;
-            bool isElsewhere = ZoneManager.instance?.actualRoom != room;
+            bool isSilent = isAboutRoom && ZoneManager.instance?.actualRoom != room;
             foreach (var it in events)
-                if (!isElsewhere || !it.IsRemark) it.Run(sender);
+                if (!isSilent || !it.IsRemark) it.Run(sender);
             if (sound != null) SoundManager.Instance?.GetAudioSource()?.SetClip(sound).SetType(AudioType.SFX).Play();
         }
     }

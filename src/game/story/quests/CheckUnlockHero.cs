@@ -36,7 +36,8 @@ public sealed class CheckUnlockHero : Component, ISavedThing
     {
         isLocked = true;
         OnLock();
-        if (Object.Active) return;
-        foreach (var chest in Object.AllBelow<Chest>(inactiveToo: true)) Room.UseUp(chest.Object); // the map was drawn before anything in the room woke
+        if (Object.Active) return; // the scene has not removed the character
+        // his chests are gone with him, but the map marks them already: it was drawn before anything in the room woke
+        foreach (var chest in Object.AllBelow<Chest>(inactiveToo: true)) Room.UseUp(chest.Object);
     }
 }

@@ -19,6 +19,7 @@ public static class ChapterThings
         PostBox = new("Chapters/PostBox", it =>
         {
             it.BeUsable("postbox", new(0.6f, 0.4f));
+            it.Get<RoomItem>()!.isQuestObject = false; // the map has a sign of its own for it
             DisposableStorage storage = new();
             UseRoomObjectEventTrigger trigger = new() { isReusable = true, OnUse = storage.SaveZoneProgress };
             trigger.gamePlayEvents = [new OpenStorageEvent()];

@@ -38,6 +38,7 @@ public sealed class DisposableStorage : Component, ISavedThing
         CheckHide();
     }
 
+    /// <summary>Shuts the box for good if it was used.</summary>
     public void CheckHide()
     {
         if (!isActivate) return;

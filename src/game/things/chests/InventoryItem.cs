@@ -41,8 +41,8 @@ public sealed class InventoryItem : PickableObject
             Rarity.Unique => ColorHelper.ColorText("#f5a030", name),
             _ => name,
         };
-        bool isWorn = PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item); // went straight into a free equipment slot
-        if (data is QuestItemData || data is IEquippable && !isWorn) return name; // what the hero does not wear has no effect yet
-        return $"{name}  {effects}"; // one line, since the hero may take several items at once
+        bool isWorn = PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item); // it went straight into a free equipment slot
+        bool isOnlyCarried = data is QuestItemData || data is IEquippable && !isWorn; // so it has no effect yet
+        return isOnlyCarried ? name : $"{name}  {effects}"; // one line, since the hero may take several items at once
     }
 }

@@ -28,7 +28,8 @@ public sealed class Barrier : DoorBlocker
         SoundManager.PlayAt(blows > 0 ? hitSound : breakSound, Position);
         if (blows > 0)
         {
-            (Get<Glance>() ?? Object.Add<Glance>()).words = Texts.ItTakesMoreBlows; // "This opens the doors" would be untrue beside one that has not
+            // after a blow that has opened nothing, "This opens the doors" would seem untrue
+            (Get<Glance>() ?? Object.Add<Glance>()).words = Texts.ItTakesMoreBlows;
             return;
         }
         if (remains != null)

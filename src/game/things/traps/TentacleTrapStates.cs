@@ -21,7 +21,7 @@ public sealed class TentacleTrapMove(TentacleTrap trap, string clip, string end,
     double startedAt;
     bool isOver;
 
-    public override bool isCanTransition => trap.victim != null == isForVictim;
+    public override bool isCanTransition => (trap.victim != null) == isForVictim;
 
     public override void Start()
     {

@@ -41,7 +41,8 @@ public sealed class StatFlaskManager : Component
     {
         if (newMaxValue == valueLimit) return;
         valueLimit = newMaxValue;
-        flask.Size = new(flask.Size.X, Math.Max(LeastHeight, MathF.Round(valueLimit * MaxSizeMultiplier / 2 / Canvas.Pixel)) * Canvas.Pixel);
+        float pixels = MathF.Round(valueLimit * MaxSizeMultiplier / 2 / Canvas.Pixel);
+        flask.Size = new(flask.Size.X, Math.Max(LeastHeight, pixels) * Canvas.Pixel);
         HardChangeCurentAmount(currentValue);
     }
 

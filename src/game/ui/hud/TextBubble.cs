@@ -9,7 +9,10 @@ public sealed class TextBubble : SpeechPlate
     const int AFewWords = 16; // number of letters up to which there is no plate
     const float textSpeed = 0.02f; // seconds from one letter to the next
     const float ReadingSpeed = 0.04f; // seconds for which each further letter is shown
-    const float Width = 900, Gap = 8;
+    const float Width = 900; // of the longest line before it breaks
+    const float LeastWidth = 400; // the same where the HUD leaves little room
+    const float HeightOfThreeLines = 160;
+    const float Gap = 8;
 
     Vector2 worldPosition;
     double shownAt, typedAt;
@@ -33,16 +36,25 @@ public sealed class TextBubble : SpeechPlate
     /// <summary>Tells whether these words, which have just appeared, will cover others while they rise.</summary>
     public bool WillCover(TextBubble other)
     {
-        float top = worldPosition.Y + (upshift + plate.Size.Y) / Tile, itsFoot = other.worldPosition.Y + other.Rise / Tile;
-        return other.Top > worldPosition.Y && itsFoot < top && other.Area.Min.X < Area.Max.X && Area.Min.X < other.Area.Max.X;
+        float highest = worldPosition.Y + (upshift + plate.Size.Y) / Tile, otherFoot = other.worldPosition.Y + other.Rise / Tile;
+        bool isOnTheWay = other.Top > worldPosition.Y && otherFoot < highest;
+        bool isBeside = other.Area.Min.X >= Area.Max.X || Area.Min.X >= other.Area.Max.X;
+        return isOnTheWay && !isBeside;
     }
 
     /// <summary>How many tiles the words have to sink, not to reach above the screen or into the messages at its upper edge.</summary>
     public float NeededSink => (Place.Y + plate.Size.Y + Gap - UIGameMessages.Ceiling(Area)) / Tile;
 
     /// <summary>How many tiles the words have to rise, so that neither the belt nor the key hint of a thing covers them.</summary>
-    public float NeededRise =>
-        Math.Max(FreeScreen.Lowest - Place.Y, UIUseHint.Inst?.Area is { } key && key.Overlaps(Area) ? key.Max.Y + Gap - plate.Offset.Y : 0) / Tile;
+    public float NeededRise
+    {
+        get
+        {
+            float aboveBelt = FreeScreen.Lowest - Place.Y;
+            float aboveKey = UIUseHint.Inst?.Area is { } key && key.Overlaps(Area) ? key.Max.Y + Gap - plate.Offset.Y : 0;
+            return Math.Max(aboveBelt, aboveKey) / Tile;
+        }
+    }
 
     /// <summary>The height of a tile of the world on the screen.</summary>
     static float Tile => Canvas.FromWorld(Vector2.UnitY).Y - Canvas.FromWorld(default).Y;
@@ -63,7 +75,8 @@ public sealed class TextBubble : SpeechPlate
         fadeAt = double.PositiveInfinity;
         textView.Text = text is { Length: > 0 } ? text : "null";
         bool isFew = textView.LetterCount <= AFewWords;
-        Write(textView.Text, newColor, Width, isFew ? 0 : Padding);
+        var (left, right) = FindSides(new(0, HeightOfThreeLines)); // few texts have more lines
+        Write(textView.Text, newColor, Math.Clamp(right - left - 2 * Padding, LeastWidth, Width), isFew ? 0 : Padding);
         textView.HasOutline = isFew;
         Get<Image>()!.Enabled = !isFew;
         Type(1); // the plate must not be empty
@@ -100,8 +113,14 @@ public sealed class TextBubble : SpeechPlate
     {
         var place = Place;
         plate.Scale = new(iniScale + (1 - iniScale) * Math.Min(Age / Config.textBubbleGrowTime, 1));
-        float foot = Math.Max(place.Y - Rise, FreeScreen.Lowest);
-        var (left, right) = FreeScreen.Sides(plate.Size.X, foot + upshift + plate.Size.Y, foot); // beside what they would meet on their way, or they would jump
+        var (left, right) = FindSides(plate.Size);
         plate.Offset = new(Math.Clamp(place.X, left, right), Math.Clamp(place.Y, FreeScreen.Lowest, Canvas.Screen.Max.Y - plate.Size.Y - Gap));
+    }
+
+    /// <summary>The smallest and the largest x for the middle of a plate, beside all that it would meet on its way up: otherwise it would jump.</summary>
+    (float Left, float Right) FindSides(Vector2 size)
+    {
+        float foot = Math.Max(Canvas.FromWorld(worldPosition).Y, FreeScreen.Lowest);
+        return FreeScreen.Sides(size.X, foot + upshift + size.Y, foot);
     }
 }

@@ -61,7 +61,7 @@ public sealed class UIAutoSaveEffect : Component
             ico.Tint = new(1, 1, 1, length - MathF.Abs(phase - length)); // opaque at half of each blink
             yield return Wait.Frame;
         }
-        if (Time.Now < blinksUntil) yield break; // for a later save
+        if (Time.Now < blinksUntil) yield break; // the lamp still blinks for a later save
         ico.Tint = Colour.Clear;
         saved.Enabled = false;
     }

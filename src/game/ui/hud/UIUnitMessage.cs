@@ -67,8 +67,9 @@ public sealed class UIUnitMessage : SpeechPlate
     /// <summary>Whether the line has just begun, so that the speaker's next line has to wait.</summary>
     public bool KeepsNextWaiting => Time.Now - shownAt <= 1;
 
-    /// <summary>Whether the speaker has died since he said the line, which then makes way for his last words; or the hero has left its room.</summary>
-    bool IsCutShort => speaker is { isDead: true } && !isLastWord || room != ZoneManager.instance?.actualRoom;
+    /// <summary>Whether the line ends before its time: when the hero has left its room, or the speaker's last words follow.</summary>
+    bool IsCutShort => hasDiedSince || room != ZoneManager.instance?.actualRoom;
+    bool hasDiedSince => speaker is { isDead: true } && !isLastWord;
 
     bool IsNew => Time.Now - shownAt < NewSeconds;
 

@@ -11,10 +11,10 @@ public abstract class UIItemInfoWindow : Component
     const float BottomMargin = 20; // between the label and the lower edge of its panel
     const float MostRise = 28; // how far a long label may move up; otherwise it gets a shorter text
 
-    /// <summary>The kinds that have a sign.</summary>
+    /// <summary>The kinds that have a sign. An item that fits into slots of several kinds has the first one's.</summary>
     static readonly InventorySlotType[] Kinds =
     [
-        InventorySlotType.Weapon, InventorySlotType.Special, InventorySlotType.Head, InventorySlotType.Body, InventorySlotType.Legs, InventorySlotType.Amulet,
+        InventorySlotType.Head, InventorySlotType.Amulet, InventorySlotType.Weapon, InventorySlotType.Body, InventorySlotType.Legs, InventorySlotType.Special,
     ];
 
     public LocalInventoryUIManager inventoryUIWindow = null!; // the inventory that it belongs to, which carries out the actions

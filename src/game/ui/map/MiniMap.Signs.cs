@@ -56,7 +56,7 @@ public sealed partial class MiniMap
             if (it.Get<RoomItem>() is { isComplex: true } whole) MapParts(room, whole);
             else if (TypeOf(it) is { } type) AddObj(type, room, it);
         }
-        if (Zone.zoneConfig.isSaveZone) MapHome(room);
+        if (Zone.zoneConfig.isSaveZone) MapHub(room);
         foreach (var chest in room.GetAllChests())
             if (IsToBeFound(chest) && IsShownIn(room, chest.Object)) AddObj(MapObjType.Chest, room, chest.Object);
         foreach (var it in room.pickableItemsContainer.Children) AddObj(MapObjType.Pickable, room, it);
@@ -80,7 +80,7 @@ public sealed partial class MiniMap
     }
 
     /// <summary>Adds the signs of the hub: the storage, and the way out.</summary>
-    void MapHome(Room room)
+    void MapHub(Room room)
     {
         if (room.Object.GetBelow<SaveStorageHelper>() is { } counter) AddObj(MapObjType.Checkpoint, room, counter.Object);
         if (!StoryController.isLastChapter && room.Object.GetBelow<ExitFromZone>(inactiveToo: true) is { } exit) AddObj(MapObjType.WayOut, room, exit.Object);

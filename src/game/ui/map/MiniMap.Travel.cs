@@ -59,6 +59,7 @@ public sealed partial class MiniMap
         if (GetHoveredRoom() is { } room && room != joystSelectedRoom?.room) MoveSelection(room);
     }
 
+    /// <summary>Selects the next room in the direction of the stick, the cross of a gamepad, or the keys for aiming.</summary>
     void SelectRoomWithJoystick()
     {
         var stick = Play.shoot.Value + cross.Value;

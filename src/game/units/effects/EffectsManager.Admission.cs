@@ -89,7 +89,7 @@ public sealed partial class EffectsManager
         return true;
     }
 
-    /// <summary>Adds an improvement beside other lasting changes. It replaces one of the same stat, or two potions of the same kind would add up.</summary>
+    /// <summary>Adds an improvement beside other lasting changes. It replaces one of the same stat, so that two equal potions do not add up.</summary>
     bool AddImprovement(ISpecialEffect newEffect)
     {
         if (newEffect is not ModifyStat change)
@@ -97,8 +97,7 @@ public sealed partial class EffectsManager
             Log.Error("Improvement effect is not ModifyStat");
             return false;
         }
-        if (change.stat != UnitStat.HealthRegeneration) // food adds up, or a second piece that is eaten at once would be lost
-            allEffects.OfType<ModifyStat>().FirstOrDefault(it => !it.isInstant && it.stat == change.stat)?.Stop();
+        allEffects.OfType<ModifyStat>().FirstOrDefault(it => !it.isInstant && it.stat == change.stat)?.Stop();
         allEffects.Add(change);
         return true;
     }

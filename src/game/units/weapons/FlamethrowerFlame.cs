@@ -25,8 +25,8 @@ public sealed class FlamethrowerFlame : Bullet
             if (found[i].Object.GetAbove<Unit>() is { } unit && !burnt.Contains(unit)) burnt.Add(unit);
         foreach (var unit in burnt)
         {
-            // the damage comes after the effects, or the wound would be shown at the muzzle. It asks for the race, or a charm against the dead would burn all
             unit.SetEffects(specialEffects ?? [], this);
+            // after the effects, or the wound would be shown at the muzzle. Damage that is meant for one race, as by a charm against the dead, spares others
             foreach (var it in allDamage) unit.SetDamage(it, this, unit.Position);
         }
     }

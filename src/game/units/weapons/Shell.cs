@@ -42,7 +42,8 @@ public sealed class Shell : Component
             Direction4.Up => new(x, -y),
             _ => new(x, y),
         };
-        if (!ZoneManager.instance.actualRoom.IsPointWithinRoom(Position + 1.3f * offset)) offset = -offset; // it would fly into a wall
+        var farthest = Position + 1.3f * offset; // a little further than its bounce takes it
+        if (!ZoneManager.instance.actualRoom.IsPointWithinRoom(farthest)) offset = -offset; // it would fly into a wall
         Fly(Position + UnitParts.Chest, Position + offset, ParabolicHeight, AnimTime);
     }
 

@@ -46,9 +46,13 @@ public sealed class DoorArea
     }
 
     /// <summary>Tells whether two stretches are on the same wall, and have some of it in common.</summary>
-    public bool Overlaps(DoorArea other) => orientation == other.orientation && (lineDir == LineDir.Horizontal
-        ? points[0].y == other.points[0].y && points[0].x < other.points[1].x && other.points[0].x < points[1].x
-        : points[0].x == other.points[0].x && points[0].y < other.points[1].y && other.points[0].y < points[1].y);
+    public bool Overlaps(DoorArea other)
+    {
+        bool isOnSameWall = orientation == other.orientation && Depth == other.Depth;
+        return isOnSameWall && points[0].Along(lineDir) < other.points[1].Along(lineDir) && other.points[0].Along(lineDir) < points[1].Along(lineDir);
+    }
+
+    int Depth => lineDir == LineDir.Horizontal ? points[0].y : points[0].x; // how far up or to the right its wall stands
 
     /// <summary>Tells whether another stretch is on the opposite wall.</summary>
     public bool IsPair(DoorArea other) => orientation == other.orientation switch

@@ -17,13 +17,13 @@ public sealed class Latecomers : Component, IBlockerDoor, ISavedThing
     public Action OnOver = () => { }; // called when the last of them is dead
 
     readonly List<UnitEnemy> present = [];
-    int warned; // how many arrivals have been announced
-    int come; // how many have taken place
+    int announced; // how many arrivals have been announced
+    int arrived; // how many have taken place
     float time; // seconds since the beginning
 
     public bool isBegun { get; private set; }
     public bool isOver { get; private set; }
-    public bool isBlocked => isBegun && !isOver && come < coming.Length;
+    public bool isBlocked => isBegun && !isOver && arrived < coming.Length;
 
     public string[] savedState
     {
@@ -53,8 +53,8 @@ public sealed class Latecomers : Component, IBlockerDoor, ISavedThing
         if (!isBegun && beginsWithin > 0 && PlayerManager.IsHeroWithin(Position, beginsWithin)) Begin();
         if (!isBegun || isOver) return;
         time += Time.Delta;
-        for (; warned < coming.Length && time >= coming[warned].when - warning; warned++) OnWarn(coming[warned]);
-        for (; come < coming.Length && time >= coming[come].when; come++) Enter(coming[come]);
+        for (; announced < coming.Length && time >= coming[announced].when - warning; announced++) OnWarn(coming[announced]);
+        for (; arrived < coming.Length && time >= coming[arrived].when; arrived++) Enter(coming[arrived]);
         if (isBlocked || !present.TrueForAll(it => it.isDead)) return;
         isOver = true;
         Object.GetAbove<Room>()!.CheckComplete();

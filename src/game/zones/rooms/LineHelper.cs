@@ -15,11 +15,12 @@ public static class LineHelper
     /// <summary>Tells whether a point is inside. Points on a lower or left edge are, those on an upper or right one are not.</summary>
     public static bool PolyContainsPoint(ReadOnlySpan<Vector2> polyPoints, Vector2 p)
     {
-        bool isInside = false;
+        bool isInside = false; // changes with each edge to the right of the point
         for (int i = 0, j = polyPoints.Length - 1; i < polyPoints.Length; j = i++)
         {
             Vector2 a = polyPoints[i], b = polyPoints[j];
-            if (a.Y <= p.Y != b.Y <= p.Y && p.X < a.X + (p.Y - a.Y) * (b.X - a.X) / (b.Y - a.Y)) isInside = !isInside;
+            bool isAtHeightOfPoint = (a.Y <= p.Y) != (b.Y <= p.Y);
+            if (isAtHeightOfPoint && p.X < a.X + (p.Y - a.Y) * (b.X - a.X) / (b.Y - a.Y)) isInside = !isInside;
         }
         return isInside;
     }

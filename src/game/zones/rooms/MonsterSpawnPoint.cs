@@ -21,12 +21,13 @@ public sealed class MonsterSpawnPoint : Component
     static Template Point(string name, EnemyType type) => new("SpawnPoints/" + name, it => it.Add(new MonsterSpawnPoint { monsterType = type }));
 
     /// <summary>Replaces an enemy that a room file names by a spawn point for it. Bosses are not replaced, since a scene may prepare their entrance.</summary>
-    public static RoomObject ToSpawnPoint(RoomObject it) => it.template.Prototype.Get<UnitEnemy>() is not { monsterRole: EnemyRole.Common } ? it
-        : it with
-        {
-            template = new("SpawnPoints/" + it.template.Name,
-                point => point.Add(new MonsterSpawnPoint { monsterType = EnemyType.Special, specialEnemy = it.template })),
-        };
+    public static RoomObject ToSpawnPoint(RoomObject it)
+    {
+        var enemy = it.template;
+        if (enemy.Prototype.Get<UnitEnemy>() is not { monsterRole: EnemyRole.Common }) return it;
+        Template point = new("SpawnPoints/" + enemy.Name, made => made.Add(new MonsterSpawnPoint { monsterType = EnemyType.Special, specialEnemy = enemy }));
+        return it with { template = point };
+    }
 
     public void Spawn(Room room)
     {

@@ -7,7 +7,7 @@ public sealed partial class Room
     const float TruceSeconds = 1.5f; // after the death of a boss
     const float DoorwayDepth = 1.5f; // tiles
 
-    public readonly List<UnitEnemy> enemyList = []; // the registered enemies; a dead one stays in the list until those that come out of it are there
+    public readonly List<UnitEnemy> enemyList = []; // the registered enemies; a dead one is removed, but not before those are there that come out of it
     double wonAt = double.NegativeInfinity;
 
     public bool isLiveMonsters => isAliveMonsterInSaveData || enemyList.Exists(it => !it.isDead || it.hasSuccessor);

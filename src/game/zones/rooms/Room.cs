@@ -97,8 +97,11 @@ public sealed partial class Room : Component
 
     public Door? GetPlayerSpawnPointDoor() => allDoors.Find(it => it.props.area.isPlayerSpawnPoint);
 
-    public IEnumerable<Door> GetDoorsByDirection(Direction4 direction) => direction == Direction4.None ? throw new ArgumentException("Wrong direction")
-        : allDoors.Where(it => AngleHelper.Vector2Direction4(-it.Inwards) == direction);
+    public IEnumerable<Door> GetDoorsByDirection(Direction4 direction)
+    {
+        if (direction == Direction4.None) throw new ArgumentException("Wrong direction");
+        return allDoors.Where(it => AngleHelper.Vector2Direction4(-it.Inwards) == direction);
+    }
 
     public IEnumerable<SceneObject> Things(string name) => roomPropsContainer.Children.Where(it => it.Name == name);
 

@@ -19,10 +19,10 @@ public sealed class RoomArea
         rows = new ulong[Math.Max(0, height)];
         for (int y = 0; y < height; y++)
             for (int x = 0; x < width; x++)
-                if (LineHelper.PolyContainsPoint(floorVerts, new(x + 0.5f, y + 0.5f))) rows[y] |= 1ul << x + EdgeBits;
+                if (LineHelper.PolyContainsPoint(floorVerts, new(x + 0.5f, y + 0.5f))) rows[y] |= 1ul << (x + EdgeBits);
     }
 
-    public bool IsFloor(int x, int y) => x >= 0 && x < width && y >= 0 && y < height && (rows[y] >> x + EdgeBits & 1) != 0;
+    public bool IsFloor(int x, int y) => x >= 0 && x < width && y >= 0 && y < height && (rows[y] >> (x + EdgeBits) & 1) != 0;
 
     /// <summary>Tells whether a place is in a column of the room, with no floor from there upwards.</summary>
     public bool IsAboveAllFloor(int x, int y)
@@ -34,7 +34,7 @@ public sealed class RoomArea
 
     /// <summary>Tells whether a tile of floor lies within so many tiles, also across corners.</summary>
     public bool IsTileOccupied(int x, int y, int gap) =>
-        x >= -gap && x < width + gap && y >= -gap && y < height + gap && (Widened(gap)[y + gap] >> x + EdgeBits & 1) != 0;
+        x >= -gap && x < width + gap && y >= -gap && y < height + gap && (Widened(gap)[y + gap] >> (x + EdgeBits) & 1) != 0;
 
     /// <summary>Tells whether another room's floor comes nearer than the gap, if its lower left corner is moved by (dx, dy) from this one's.</summary>
     public bool Overlaps(RoomArea other, int dx, int dy, int gap)
@@ -55,7 +55,7 @@ public sealed class RoomArea
     {
         int left = Math.Max(tiles.xMin, -gap), right = Math.Min(tiles.xMax, width + gap), top = Math.Min(tiles.yMax, height + gap);
         if (left >= right) return false;
-        ulong columns = (1ul << right - left) - 1 << left + EdgeBits; // a bit for each column from left to right
+        ulong columns = ((1ul << (right - left)) - 1) << (left + EdgeBits); // a bit for each column from left to right
         var mine = Widened(gap);
         for (int y = Math.Max(tiles.yMin, -gap); y < top; y++)
             if ((mine[y + gap] & columns) != 0) return true;

@@ -41,9 +41,12 @@ public static partial class RoomFile
     }
 
     /// <summary>Finds the door of another style, or a certain one.</summary>
-    static Template? DoorLike(string room, string name, DoorOrientation side) =>
-        Assets.Load<RoomStyle>("Styles/" + name) is { } style ? new RoomConfig { baseStyle = style }.GetDoorTemplate(side)
-            : Find(room, name) is { } door && door.Prototype.Get<Door>() != null ? door : null;
+    static Template? DoorLike(string room, string name, DoorOrientation side)
+    {
+        if (Assets.Load<RoomStyle>("Styles/" + name) is { } style) return new RoomConfig { baseStyle = style }.GetDoorTemplate(side);
+        var found = Find(room, name);
+        return found?.Prototype.Get<Door>() != null ? found : null;
+    }
 
     /// <summary>
     /// Finds the outermost unbroken stretch of wall that has room for a door; where there are several, the longest. "along" is counted along the wall, and

@@ -24,14 +24,14 @@ public sealed class SecondWave : Component, IBlockerDoor
     Room room = null!;
     ZoneMonstersList? neighbours; // the list that they are chosen from
     int presentWave; // how many enemies there were when the last ones had come
-    int amount; // enemies that are still to come
+    int remaining; // enemies that are still to come
     readonly List<Door> doors = []; // those at which the next ones knock; none before that
     float sinceKnock; // seconds
 
     /// <summary>Whether the next enemies are on their way. Until they are here, the doors stay shut.</summary>
-    public bool isBlocked => presentWave > 0 && amount > 0 && room.enemyList.Count <= presentWave / 2;
+    public bool isBlocked => presentWave > 0 && remaining > 0 && room.enemyList.Count <= presentWave / 2;
 
-    int NextCount => amount > MostAtOnce ? (amount + 1) / 2 : amount; // how many come next: all that are left, or half of them if they are many
+    int NextCount => remaining > MostAtOnce ? (remaining + 1) / 2 : remaining; // how many come next: all that are left, or half of them if they are many
 
     static Vector2 Hero => PlayerManager.instancePlayer!.Position;
 
@@ -46,7 +46,7 @@ public sealed class SecondWave : Component, IBlockerDoor
         if (!isCommonFight || isHardAnyway || !RandomHelper.Dice(Chance)) return;
         room.Object.Add(new SecondWave
         {
-            room = room, neighbours = FindNeighbours(), amount = Rng.Int(0, 2) + more + (zone.chapter switch { 1 or 2 => 2, 3 => 3, _ => 5 }),
+            room = room, neighbours = FindNeighbours(), remaining = Rng.Int(0, 2) + more + (zone.chapter switch { 1 or 2 => 2, 3 => 3, _ => 5 }),
         });
     }
 
@@ -110,7 +110,7 @@ public sealed class SecondWave : Component, IBlockerDoor
             bool isBrute = point.myEnemy?.body is { Mass: > 1 };
             places -= isBrute ? 2 : 1; // a brute comes instead of two others
         }
-        amount -= due;
+        remaining -= due;
         presentWave = room.enemyList.Count;
         doors.Clear();
         room.CheckComplete();

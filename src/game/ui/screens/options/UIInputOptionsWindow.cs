@@ -85,7 +85,9 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
 
     public override void Hide(bool isDisableOject)
     {
-        Input.Listen(null); // the options may close while a new key is awaited: closing the program's window opens a question in their place
+        // the options may close while a new key is awaited: closing the program's window opens a question in their place
+        Input.Listen(null);
+        UIDescriptionInputPanel.instance?.HideDescriptions(cancelHint);
         buttonsGroup.DisableGroup();
         buttons.Active = fade.Active = ErrorApply.Active = question.Object.Active = false;
         if (isDisableOject) Object.Active = false;
