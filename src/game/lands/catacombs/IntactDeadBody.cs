@@ -16,13 +16,14 @@ public sealed class IntactDeadBody : Component, IInteractiveItem, IAnswerCallbac
         it.BeUsable("tray_man", new(1, 1.7f));
         IntactDeadBody man = new() { emptyPlace = Picture("tray") };
         it.Add(new QuestStatusHelper { questKey = "DrawerNine", OnActivate = man.Activate });
+        var secondTalk = SecondTalk();
         var markTaken = it.MarkDone(restore: AskForSyringe, "DrawerNineSyringe");
         man.gameEvent = Talk(Texts.ManInDrawerNine, "drawernine", Texts.TheyPutMeInHereForSafe,
             Answer(Texts.IllTakeTheSyringe, markTaken, Drop(items: "Empty Syringe"), Do(AskForSyringe), Later(0.3f, Line(Texts.HoldOn))),
             Answer(Texts.HoldOn));
         it.Add(man);
 
-        void AskForSyringe() => man.gameEvent = SecondTalk();
+        void AskForSyringe() => man.gameEvent = secondTalk;
     });
 
     /// <summary>The talk from when the hero has taken the empty syringe until he brings it back filled.</summary>

@@ -5,7 +5,7 @@ public sealed class GraveBell : Unit, IInteractiveItem, ISavedThing
 {
     const float Reach = 5; // tiles
     const float WaitTime = 3, RestTime = 12; // seconds for which the undead wait, and until it can ring again
-    const float SpreadTime = 0.5f, FadeTime = 1.5f; // seconds from the stroke until the ring on the floor is as wide as its reach, and until it is gone
+    const float SpreadTime = 0.5f, FadeTime = 1.5f; // seconds from the stroke until the ripple is as wide as its reach, and until it is gone
 
     static readonly Colour Sounding = new(0.75f, 0.85f, 1.2f);
 
@@ -30,7 +30,7 @@ public sealed class GraveBell : Unit, IInteractiveItem, ISavedThing
     public bool isOnce; // whether its string breaks at the first stroke
     public Action OnRing = () => { };
 
-    Line ring = null!;
+    Line ripple = null!; // a circle on the floor
     double restsUntil = double.NegativeInfinity, rungAt = double.NegativeInfinity;
 
     public bool isActivate => Time.Now < restsUntil; // true: cannot be used
@@ -44,8 +44,8 @@ public sealed class GraveBell : Unit, IInteractiveItem, ISavedThing
     protected override void Wake()
     {
         type = UnitType.Item;
-        ring = Object.AddRing(width: 0.07f, Sorting.EnemyBodies);
-        ring.Object.LocalScale = default;
+        ripple = Object.AddRing(width: 0.07f, Sorting.EnemyBodies);
+        ripple.Object.LocalScale = default;
     }
 
     public void Use(UnitPlayer player) => Ring();
@@ -69,12 +69,12 @@ public sealed class GraveBell : Unit, IInteractiveItem, ISavedThing
         return isUndead && Vector2.Distance(it.Position, Position) <= Reach;
     }
 
-    /// <summary>Shows a ring that spreads as far as the bell is heard.</summary>
+    /// <summary>Shows a ripple that spreads as far as the bell is heard.</summary>
     protected override void Frame()
     {
         float time = (float)(Time.Now - rungAt);
         if (time > FadeTime) return;
-        ring.Object.LocalScale = new(Reach * MathF.Sqrt(Math.Min(1, time / SpreadTime)));
-        ring.Colour = Sounding with { A = Math.Clamp(1 - time / FadeTime, 0, 1) };
+        ripple.Object.LocalScale = new(Reach * MathF.Sqrt(Math.Min(1, time / SpreadTime)));
+        ripple.Colour = Sounding with { A = Math.Clamp(1 - time / FadeTime, 0, 1) };
     }
 }

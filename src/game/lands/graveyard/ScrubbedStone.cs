@@ -7,7 +7,7 @@ public sealed class ScrubbedStone : Component
 {
     public const string Candles = "Candles"; // the switch that goes on when all three candles burn
     const float LightRadius = 1.7f; // tiles
-    const float StandTime = 2.5f, FreeTime = 7; // seconds that an enemy stands still, and until the same candle can stop him again
+    const float StandTime = 2.5f, FreeTime = 7; // seconds that an enemy stands still, and until the same candle can stop it again
 
     public static readonly Template[] Stones =
     [
@@ -26,11 +26,12 @@ public sealed class ScrubbedStone : Component
         it.Asks(Talk(Texts.ScrubbedStone, "", Texts.SomebodyHasUsedSand,
             Answer(answer, markLit, Sound("effects/heal"), Line(laugh), Do(() => candle.Burn(isJustLit: true))).Ends(),
             Answer(Texts.NotToday)));
-        candle.OnThird = () => StartFight().Run(candle);
+        var fight = Fight();
+        candle.OnThird = () => fight.Run(candle);
         it.Add(candle);
     });
 
-    static GamePlayEvent StartFight()
+    static GamePlayEvent Fight()
     {
         Vector2[] circle = [.. Enumerable.Range(0, 6).Select(i => AngleHelper.GetPos(new(0, -3), i * 60, 2.6f))];
         return All(Later(2.5f, Line(Texts.ThereNowTheyCanHearEach), Sound("effects/geese")),
@@ -42,7 +43,7 @@ public sealed class ScrubbedStone : Component
     /// <summary>Called when the third stone has just been lit, but not when a saved zone is loaded.</summary>
     public Action OnThird = () => { };
 
-    readonly Dictionary<UnitEnemy, double> freeUntil = [];
+    readonly Dictionary<UnitEnemy, double> freeUntil = []; // when this candle can stop an enemy again
     Room room => field ??= Object.GetAbove<Room>()!;
 
     public bool isLit { get; private set; }
@@ -65,9 +66,14 @@ public sealed class ScrubbedStone : Component
         {
             bool isInLight = !it.isDead && Vector2.Distance(it.Position, Position) <= LightRadius;
             if (!isInLight || Time.Now < freeUntil.GetValueOrDefault(it)) continue;
-            freeUntil[it] = Time.Now + FreeTime;
-            room.CallEnemies(one => one == it, StandTime, Position);
+            Stop(it);
             return;
         }
+    }
+
+    void Stop(UnitEnemy enemy)
+    {
+        freeUntil[enemy] = Time.Now + FreeTime;
+        room.CallEnemies(it => it == enemy, StandTime, Position);
     }
 }

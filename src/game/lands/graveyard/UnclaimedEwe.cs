@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A ewe who helps in a fight: as soon as a unit stands before a headstone, she runs into the stone, and throws whoever is in her way aside. Then she rests.
+/// A ewe who runs at any unit that stands before a headstone, the hero too, and throws whoever is in her way aside. When she has hit the stone, she rests.
 /// </summary>
 public sealed class UnclaimedEwe : Component
 {
@@ -28,7 +28,7 @@ public sealed class UnclaimedEwe : Component
     State state;
     float time = 2; // seconds until she looks for a stone or sets out
     Vector2 way; // the direction in which she runs
-    float length; // of the way that is left
+    float length; // of the way that is left, in tiles
     SceneObject? mark; // on the floor, along her way
     bool isFirstStone = true;
 
@@ -52,7 +52,8 @@ public sealed class UnclaimedEwe : Component
         IEnumerable<Unit> units = PlayerManager.instancePlayer is { isDead: false, isInvisible: false } hero ? [hero, .. room.enemyList] : room.enemyList;
         foreach (var unit in units)
         {
-            if (unit.isDead || stones.Find(it => Vector2.Distance(it.Position, unit.Position) < StoneDistance) is not { } stone) continue;
+            var stone = stones.Find(it => Vector2.Distance(it.Position, unit.Position) < StoneDistance);
+            if (unit.isDead || stone == null) continue;
             way = (stone.Position - Position).Normalized();
             length = Math.Min(MaxRun, Vector2.Distance(stone.Position, Position));
             bool isBarred = Physics.CircleCast(Position, radius: 0.2f, way, length, Layers.Wall | Layers.Border, met) > 0;
