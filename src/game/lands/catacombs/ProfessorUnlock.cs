@@ -175,10 +175,10 @@ public sealed class ProfessorUnlockSwitcherHelper : Component
 
     protected override void FirstFrame()
     {
-        var levers = Scene.All<SwitcherRoomObject>();
-        if (levers.Count == 0) return;
-        var trueLever = levers[Rng.Int(0, levers.Count)];
-        foreach (var it in levers)
+        var switchers = Scene.All<SwitcherRoomObject>();
+        if (switchers.Count == 0) return;
+        var trueLever = switchers[Rng.Int(0, switchers.Count)];
+        foreach (var it in switchers)
         {
             var hint = trueLever.Position.X < it.Position.X ? furtherLeft : furtherRight;
             it.activateEvents = it == trueLever ? trueEvents : [.. fakeEvents, hint];
