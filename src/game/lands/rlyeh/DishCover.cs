@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A dish cover in the room of <see cref="HeadOfTheTable"/>. When the hero lifts it, there is soup, which heals him, or a mirror, which keeps the boss busy, or a
-/// <see cref="ClockworkDuck"/>.
+/// A dish cover in the room of <see cref="HeadOfTheTable"/>. When the hero lifts it, there is soup, which heals him, or a mirror, which keeps the boss busy, or
+/// a <see cref="ClockworkDuck"/>.
 /// </summary>
 public sealed class DishCover : Component, IInteractiveItem
 {
@@ -59,7 +59,6 @@ public sealed class DishCover : Component, IInteractiveItem
         duck.Run(new(awayFrom.X < Position.X ? 1 : -1, -0.2f));
     }
 
-    /// <summary>Takes the lifted cover away if the hero left the room before it had quite faded.</summary>
     protected override void SwitchedOff()
     {
         if (isActivate) Object.Active = false;

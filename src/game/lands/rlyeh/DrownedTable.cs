@@ -8,15 +8,11 @@ namespace LanternsBelow;
 /// </summary>
 public static class DrownedTable
 {
-    /// <summary>An empty chair: the texts of what lies there, who it was, and what he says when he appears.</summary>
-    sealed record EmptyChair(int Seat, int Question, int Name = EmptyChair.Unknown, int Says = 0)
+    /// <summary>An empty chair: the texts of what lies there, who it was, and what he says when he appears. Nobody knows the last two names.</summary>
+    sealed record EmptyChair(int Seat, int Question, int Name = 0, int Says = 0)
     {
-        public const int Unknown = 0;
-
-        public bool HasName => Name != Unknown;
-
-        /// <summary>The key under which the zone saves that the guest was named.</summary>
-        public string Key => $"Seat{Seat}";
+        public bool HasName => Name > 0;
+        public string Key => $"Seat{Seat}"; // under which the zone saves that the guest was named
     }
 
     const int SeatsPerRow = 6;
@@ -65,7 +61,6 @@ public static class DrownedTable
 
     static Vector2 PlaceOf(int seat) => new(-4.75f + seat % SeatsPerRow * 1.9f, IsBehind(seat) ? BackRow : FrontRow);
 
-    /// <summary>Adds the picture of whoever sits there.</summary>
     static SceneObject AddFigure(SceneObject table, int seat)
     {
         var figure = table.AddChild("Diner", PlaceOf(seat));

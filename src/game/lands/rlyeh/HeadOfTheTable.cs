@@ -12,11 +12,9 @@ public sealed class HeadOfTheTable : Component
     // tiles
     const float ForkReach = 3; // from the hero, within which forks come up
     const float EndDistance = 4.9f; // from the middle to each half of the broken table
-    const float HalfLength = 8.5f; // of the table
-    const float ClothReach = 1.5f; // from the table, within which it hurts the hero when it breaks
+    const float HalfLength = 8.5f, ClothReach = 1.5f; // within which the table hurts the hero when it breaks, to each side and up and down
 
-    /// <summary>What the named guests say when they hold back a blow.</summary>
-    static readonly int[] guestsWords = [Texts.NotTheSextonSir, Texts.ElbowsDear, Texts.TwentyIMakeItTwenty];
+    static readonly int[] guestsWords = [Texts.NotTheSextonSir, Texts.ElbowsDear, Texts.TwentyIMakeItTwenty]; // when they hold back a blow
 
     public static readonly Template
         Template = new("Rlyeh/LongTable", it =>
@@ -139,7 +137,6 @@ public sealed class HeadOfTheTable : Component
         return true;
     }
 
-    /// <summary>Makes the table tremble and break, which hurts a hero beside it.</summary>
     IEnumerator<Wait> PullTheCloth()
     {
         SoundManager.PlayAt("effects/sail", Position);

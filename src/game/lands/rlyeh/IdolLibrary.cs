@@ -113,7 +113,6 @@ public sealed class LibraryNoise : Component, ISavedThing
         CameraManager.Instance?.Shake(force: 1, time: 0.4f);
     }
 
-    /// <summary>Lets one of the heads hush the hero, each time the next.</summary>
     public void Hush()
     {
         SoundManager.PlayAt("effects/shush", Position);

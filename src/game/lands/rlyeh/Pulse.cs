@@ -9,8 +9,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Pulse : Component
 {
-    /// <summary>Seconds of a bar: three beats, at 92 a minute. All music in R'lyeh has bars of this length.</summary>
-    public const float Bar = 3 * 60 / 92f;
+    public const float Bar = 3 * 60 / 92f; // seconds of three beats, at 92 a minute; all music in R'lyeh has bars of this length
 
     const int FurthestLayer = 3; // of the zone's rooms, counted from its entrance
 
@@ -26,7 +25,6 @@ public sealed class Pulse : Component
 
     static readonly Colour glow = new(0.42f, 0.95f, 0.8f);
 
-    /// <summary>Called with each breath.</summary>
     public event Action OnBreath = () => { };
 
     GamePlayEvent remark = null!;
@@ -38,11 +36,8 @@ public sealed class Pulse : Component
     float sinceBreath = GlowTime; // seconds
     float stillFor; // seconds for which the hero has stood still
 
-    /// <summary>How many bars there are from one breath to the next.</summary>
-    int Bars => room.conf is { layer: FurthestLayer } or { type: RoomType.Final } ? 2 : 3;
-
-    /// <summary>Seconds from one breath to the next.</summary>
-    public float period => Bars * Bar;
+    int Bars => room.conf is { layer: FurthestLayer } or { type: RoomType.Final } ? 2 : 3; // from one breath to the next
+    public float period => Bars * Bar; // seconds from one breath to the next
 
     /// <summary>Seconds to the nearest breath, the last or the next one.</summary>
     public float toNearestBreath => barsLeft == 1 ? Math.Min(sinceBreath, Bar - (float)inBar) : sinceBreath;
@@ -50,8 +45,7 @@ public sealed class Pulse : Component
     /// <summary>How bright the light from the floor is: 1 with the breath, then less and less.</summary>
     public float light => sinceBreath < GlowTime ? (1 - sinceBreath / GlowTime) * (1 - sinceBreath / GlowTime) : 0;
 
-    /// <summary>Whether the hero has neither moved nor attacked for a moment.</summary>
-    public bool isHeroStill => stillFor >= StillTime;
+    public bool isHeroStill => stillFor >= StillTime; // he has neither moved nor attacked for a moment
 
     /// <summary>Adds a pulse to a room. The room styles of R'lyeh call this.</summary>
     public static void Begin(Room room)
@@ -60,7 +54,6 @@ public sealed class Pulse : Component
         room.Object.Add(new Pulse { room = room, remark = room.Object.FirstTime("PulseKnown", remark) });
     }
 
-    /// <summary>Returns the pulse of the room in which a thing is.</summary>
     public static Pulse? Of(Component thing) => thing.Object.GetAbove<Room>()?.Object.Get<Pulse>();
 
     protected override void SwitchedOn()
@@ -130,7 +123,6 @@ public sealed class Pulse : Component
     /// <summary>Lets the hero say, once, that he was not seen.</summary>
     public void Remark() => Later(1, remark).Run(this);
 
-    /// <summary>Dims the lamps before a breath, and lights the floor after it.</summary>
     void DimLamps()
     {
         Lamp.Strength = warnedFor > 0 ? 1 - Darkness * Math.Min(1, 2 * warnedFor / WarningTime) : Math.Min(1, 1 - Darkness + 2 * sinceBreath);

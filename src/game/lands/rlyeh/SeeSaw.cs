@@ -33,7 +33,6 @@ public sealed class SeeSaw : Component
             if (!it.isDead && it.monsterType != EnemyType.Flying) Weigh(it);
     }
 
-    /// <summary>Tips the slab if the unit has just stepped onto an end.</summary>
     void Weigh(Unit unit)
     {
         int end = EndAt(unit.Position);

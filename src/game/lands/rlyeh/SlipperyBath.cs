@@ -8,11 +8,6 @@ public sealed class SlipperyBath : Component
     const float Slope = 0.45f; // how fast an enemy slides up or down, as a part of its speed to the side
     const float LandedDistance = 0.3f; // tiles before the end of a leap
 
-    sealed record Swimmer(UnitEnemy enemy, double until)
-    {
-        public Vector2 way;
-    }
-
     static readonly Vector2 half = new(2.9f, 2.1f); // half the width and height of the bath
 
     public static readonly Template
@@ -54,7 +49,6 @@ public sealed class SlipperyBath : Component
         SoundManager.PlayAt("effects/splash", enemy.Position);
     }
 
-    /// <summary>Moves an enemy on, and back from the edges of the bath, more and more slowly.</summary>
     void Slide(Swimmer it)
     {
         var off = it.enemy.Position - Position;
@@ -65,4 +59,6 @@ public sealed class SlipperyBath : Component
     }
 
     protected override void SwitchedOff() => swimmers.Clear();
+
+    sealed record Swimmer(UnitEnemy enemy, double until) { public Vector2 way; }
 }

@@ -7,11 +7,8 @@ namespace LanternsBelow;
 public sealed class StoneFinger : Component
 {
     const float FallTime = 0.16f, RiseTime = 0.4f; // seconds
-
-    // tiles
-    const float Length = 5, Width = 1;
-    const float FootDistance = 0.3f; // from its place to the near end of the fallen finger
-    const float MiddleDistance = Length / 2 + FootDistance; // from its place to the middle of the fallen finger
+    const float Length = 5, Width = 1; // tiles
+    const float FootDistance = 0.3f, MiddleDistance = Length / 2 + FootDistance; // tiles from its place to the fallen finger's near end, and to its middle
 
     // "Stun 60~1" slows by 60 percent for a second
     static readonly EffectContainer[] blow = [EffectWords.Read("Physical 5.5"), EffectWords.Read("Stun 60~1")], toBoss = [EffectWords.Read("Physical 25")];
@@ -78,7 +75,6 @@ public sealed class StoneFinger : Component
         warningTime = seconds;
     }
 
-    /// <summary>Darkens the shadow during a warning, and makes the finger tremble more and more.</summary>
     protected override void Frame()
     {
         bool isWarning = warningTime > 0;
@@ -134,7 +130,6 @@ public sealed class StoneFinger : Component
         ZoneManager.instance?.AdjustNavMaps();
     }
 
-    /// <summary>Ends all movements, which stop when the room is left.</summary>
     protected override void SwitchedOff()
     {
         upright.LocalScale = Vector2.One;

@@ -179,7 +179,6 @@ public sealed class TheHand : Component
         Later(0.8f, Line(Texts.SoThatIsTheSound)).Run(this);
     }
 
-    /// <summary>Lets the hand glow before it closes.</summary>
     protected override void Frame()
     {
         if (!isFighting) return;
@@ -190,7 +189,6 @@ public sealed class TheHand : Component
         palm.Get<SpriteRenderer>()!.Colour = Colour.Mix(Colour.White, closing, 0.45f * heat);
     }
 
-    /// <summary>Opens the hand for good when the boss is dead.</summary>
     void Open()
     {
         isFighting = isGlowing = false;

@@ -6,7 +6,6 @@ namespace LanternsBelow;
 public static class Voyage
 {
     public static readonly Template
-        /// <summary>A bunk in which the hero gets all his health back. It costs a quarter of his money.</summary>
         MadeBunk = new("Rlyeh/MadeBunk", it =>
         {
             it.BeUsable(Props.Solid("rlyeh", "made_bunk", 2.6f, 0.9f, front: 0.45f));

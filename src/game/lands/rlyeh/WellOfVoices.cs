@@ -122,7 +122,6 @@ public sealed class SpeakingWell : Component, ISavedThing
         CallSinger();
     }
 
-    /// <summary>Sends the enemies as soon as the hero attacks near the well.</summary>
     protected override void Frame()
     {
         if (isSilent || enemies.isBegun || PlayerManager.instancePlayer is not { } hero) return;
@@ -139,7 +138,6 @@ public sealed class SpeakingWell : Component, ISavedThing
         markSilent.Run(this);
     }
 
-    /// <summary>Lets the singer appear, unless the hero has talked to him already.</summary>
     void CallSinger()
     {
         var singer = room.Object.AllBelow<Spirit>(inactiveToo: true).Find(it => it.Get<QuestCloseObject>() is { isOpen: false });

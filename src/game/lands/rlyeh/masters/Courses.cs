@@ -35,7 +35,6 @@ public sealed class CourseSign : Component
         sign.Object.DestroyAfter(ShowTime);
     }
 
-    /// <summary>Grows within a moment, and stays over the boss's head.</summary>
     protected override void LateFrame()
     {
         time += Time.Delta;

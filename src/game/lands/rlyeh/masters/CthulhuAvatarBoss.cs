@@ -20,9 +20,6 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
         it.AddPhasesAtHealth(Light, 0.5f);
     });
 
-    const int Scoops = 3; // of sorbet
-    const float ScoopInterval = 0.35f; // seconds
-
     public float chanceToCastRageSpell = 45;
     public NewSpell scoop = null!, fork = null!;
 
@@ -52,12 +49,13 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
         OnServe(course);
     }
 
+    /// <summary>Casts three shots of ice, one after the other.</summary>
     IEnumerator<Wait> ServeSorbet(Vector2 from)
     {
-        for (int i = 0; i < Scoops && !isDead; i++)
+        for (int i = 0; i < 3 && !isDead; i++)
         {
             scoop.Execute(from);
-            yield return Wait.Seconds(ScoopInterval);
+            yield return Wait.Seconds(0.35f);
         }
     }
 }
