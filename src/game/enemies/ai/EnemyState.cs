@@ -1,3 +1,5 @@
+global using ClipEvents = (string Parameter, string[] Events); // a clip, by the parameter that plays it, and events in it
+
 namespace LanternsBelow;
 
 /// <summary>A state of one enemy. It is made once, and can be entered many times.</summary>
@@ -13,7 +15,7 @@ public abstract class EnemyState : UnitState
     }
 
     /// <summary>The clips that the state plays, with the events that it waits for: without these it would never end or strike. A test checks them.</summary>
-    public virtual (string Parameter, string[] Events)[] WaitsFor => [];
+    public virtual ClipEvents[] WaitsFor => [];
 
     /// <summary>Whether the enemy keeps out of the fight: it lies under the floor, or waits for its entrance. There it stays when the hero dies.</summary>
     public virtual bool isBelow => false;

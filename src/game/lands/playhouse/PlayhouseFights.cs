@@ -11,11 +11,7 @@ public static class PlayhouseFights
 
     public static readonly Template
         /// <summary>A mirror that shows all units near it, also invisible ones. When it is hit, the Thief's reflection steps out.</summary>
-        TallMirror = new("Playhouse/TallMirror", it =>
-        {
-            PlayhouseProps.TallMirror.Extend(it);
-            it.Add<LookingGlass>();
-        }),
+        TallMirror = new("Playhouse/TallMirror", it => PlayhouseProps.TallMirror.With(mirror => mirror.Add<LookingGlass>()).Extend(it)),
 
         /// <summary>A duel of the Thief with her own reflection. It makes itself invisible, but is seen in the mirrors.</summary>
         OtherDot = new("Playhouse/OtherDot", it =>
@@ -36,18 +32,10 @@ public static class PlayhouseFights
         }),
 
         /// <summary>The conductor's stand, which teaches the knives: the band attacks on each fourth beat, as long as he is not hit.</summary>
-        Podium = new("Playhouse/Podium", it =>
-        {
-            PlayhouseProps.Podium.Extend(it);
-            it.Add<PitBand>();
-        }),
+        Podium = new("Playhouse/Podium", it => PlayhouseProps.Podium.With(stand => stand.Add<PitBand>()).Extend(it)),
 
         /// <summary>A trapdoor that carries the hero to another one.</summary>
-        StarTrap = new("Playhouse/StarTrap", it =>
-        {
-            PlayhouseProps.StarTrap.Extend(it);
-            it.Add<StarTrap>();
-        });
+        StarTrap = new("Playhouse/StarTrap", it => PlayhouseProps.StarTrap.With(trap => trap.Add<StarTrap>()).Extend(it));
 
     /// <summary>Whispers where something will fall, a second before: left, middle or right, as the audience sees it.</summary>
     internal static void Whisper(SceneObject middle, Vector2 where)

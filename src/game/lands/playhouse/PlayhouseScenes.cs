@@ -4,7 +4,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Scenes of the Yellow Playhouse, in the order in which the Thief, Dot Malloy, comes to them. It is her first zone, and teaches what she can do. The fights
-/// and the third act have files of their own.
+/// (<see cref="PlayhouseFights"/>) and the last room (<see cref="TheThirdAct"/>) have files of their own.
 /// </summary>
 public static class PlayhouseScenes
 {

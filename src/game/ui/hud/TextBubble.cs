@@ -75,7 +75,7 @@ public sealed class TextBubble : SpeechPlate
         fadeAt = double.PositiveInfinity;
         textView.Text = text is { Length: > 0 } ? text : "null";
         bool isFew = textView.LetterCount <= AFewWords;
-        var (left, right) = FindSides(new(0, HeightOfThreeLines));
+        var (left, right) = FindSides(new(0, HeightOfThreeLines)); // few texts have more lines
         Write(textView.Text, newColor, Math.Clamp(right - left - 2 * Padding, LeastWidth, Width), isFew ? 0 : Padding);
         textView.HasOutline = isFew;
         Get<Image>()!.Enabled = !isFew;

@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Crouches, leaps past the hero and strikes once: when it meets him in the air, or if he is within reach when it lands.</summary>
+/// <summary>
+/// Crouches, leaps past the hero and strikes once: when it meets him in the air, or if he is within reach when it lands. The crouch warns the player. Without
+/// the blow in the air it would leap past a hero who stands close, and never hit him.
+/// </summary>
 /// <param name="reach">how many times as far as the hero it leaps</param>
 public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange, int jumpChance, float reach = 2)
     : EnemyAct(enemy, "Jump", endAt: "OnAttackEnd", actAt: "AttackTrigger")

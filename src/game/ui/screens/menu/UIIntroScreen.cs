@@ -76,13 +76,18 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         After(timeBeforeVoice, () =>
         {
             StartRoutine(ShowCurrentSubtitle());
-            if (SoundManager.Instance is not { } sounds) return;
-            // it is music: as loud as all other, and silent for a player who has turned that off
-            sounds.GetAudioSource()?.SetClip(voiceOver).SetType(AudioType.Music).SetVolume(sounds.musicVolume).SetPosition(Camera.Main?.Position ?? default)
-                .Play();
+            PlayMusic();
         });
         After(3, () => UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseEscape));
         isShow = true;
+    }
+
+    /// <summary>Plays the music of the opening as loud as all other, and not at all for a player who has turned music off.</summary>
+    void PlayMusic()
+    {
+        if (SoundManager.Instance is not { } sounds) return;
+        var place = Camera.Main?.Position ?? default;
+        sounds.GetAudioSource()?.SetClip(voiceOver).SetType(AudioType.Music).SetVolume(sounds.musicVolume).SetPosition(place).Play();
     }
 
     public void Disable()

@@ -7,6 +7,7 @@ namespace LanternsBelow;
 public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
 {
     const float CloudSeconds = 2; // for which the menu waits for saves from the cloud
+    const float ErrorSeconds = 20; // for which it says what is wrong with saves
 
     public Button continueButton = null!, newGameButton = null!;
     public UISelectionInputGroup inputGroup = null!;
@@ -78,22 +79,22 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         TellOfDamage();
     }
 
-    /// <summary>Tells the player if a damaged save could not be read, or was replaced by the one before; or if the disk takes no saves.</summary>
+    /// <summary>Tells the player if a damaged save could not be read, or was replaced by the one before; else, if the disk takes no saves.</summary>
     void TellOfDamage()
     {
-        const float Seconds = 20;
-        if (SaveSystem.lostFile is { } lost) UIErrorWindow.ShowError(LocalizationManager.GetText(Texts.CouldNotBeRead).Fill(lost), Seconds);
-        else if (SaveSystem.isFormerRead) UIErrorWindow.ShowError(Texts.YouGoOnFromTheSaveBefore, Seconds);
-        else
-        {
-            Preferences.Save(); // tries the disk, which takes a moment. Otherwise the player would learn of it only in play
-            After(1, () =>
-            {
-                if (Files.IsRefused) UIErrorWindow.ShowError(Texts.YourProgressCannotBeSaved, Seconds);
-            });
-        }
+        if (SaveSystem.lostFile is { } lost) UIErrorWindow.ShowError(LocalizationManager.GetText(Texts.CouldNotBeRead).Fill(lost), ErrorSeconds);
+        else if (SaveSystem.isFormerRead) UIErrorWindow.ShowError(Texts.YouGoOnFromTheSaveBefore, ErrorSeconds);
+        else StartRoutine(TryDisk());
         SaveSystem.lostFile = null;
         SaveSystem.isFormerRead = false;
+    }
+
+    /// <summary>Saves something, to find out whether that can be done. Otherwise the player would learn only in play that it can't.</summary>
+    static IEnumerator<Wait> TryDisk()
+    {
+        Preferences.Save();
+        while (Files.IsSaving) yield return Wait.Frame;
+        if (Files.IsRefused) UIErrorWindow.ShowError(Texts.YourProgressCannotBeSaved, ErrorSeconds);
     }
 
     public void Disable()
