@@ -184,7 +184,7 @@ public sealed class ReefStairs : Component
         cap.Position = boss!.Position;
         cap.BeThing("innsmouth/masters_cap");
         cap.Add<Afloat>();
-        boss.SinkAway(remains: cap);
+        Remains.Replace(boss, by: cap);
         CameraManager.Instance?.SetSizeSmoothly(level: 0);
     }
 

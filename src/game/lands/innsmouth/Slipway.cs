@@ -145,7 +145,7 @@ public sealed class Slipway : Component
         Lamp.Ambient = room.AmbientLight;
         coat.Position = boss!.Position;
         coat.Active = true;
-        boss.SinkAway(remains: coat);
+        Remains.Replace(boss, by: coat);
         rememberCoat.Run(this);
         LayKey();
     }
