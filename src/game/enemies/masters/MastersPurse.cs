@@ -17,7 +17,8 @@ public sealed class MastersPurse : Component
     {
         if (master.room is not { roomType: RoomType.Final } room || ZoneManager.instance?.zoneConfig is not { } zone) return;
         Blast.Show(Glitter.RareChest, master.Center);
-        ItemDroperHelper.DropItem([ChestItemUtility.MakeMoney((int)(Share * zone.moneyAmount.Max)),
-            ChestItemUtility.MakeIntelligence((int)(Share * zone.intelligenceAmount.Max))], room, master.Position + beforeHim, dropper: Object.Name);
+        var money = ChestItemUtility.MakeMoney((int)(Share * zone.moneyAmount.Max));
+        var findings = ChestItemUtility.MakeIntelligence((int)(Share * zone.intelligenceAmount.Max));
+        ItemDroperHelper.DropItem([money, findings], room, master.Position + beforeHim, dropper: Object.Name);
     }
 }

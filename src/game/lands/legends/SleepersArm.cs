@@ -5,7 +5,7 @@ public sealed class SleepersArm : Component
 {
     const float DropTime = 0.22f, RiseTime = 0.6f; // seconds
     const float Height = 9; // tiles from which the arm falls
-    const float SafeDistance = 0.6f; // tiles beside the arm that are still in danger
+    const float SafeDistance = 0.6f; // tiles from the arm at which nobody is hit any more
     static readonly EffectContainer[] blow = [EffectWords.Read("Physical 8"), EffectWords.Read("Push 400")];
 
     public float warning = 2.5f; // seconds for which the shadow grows before the arm falls

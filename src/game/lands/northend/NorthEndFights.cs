@@ -80,15 +80,15 @@ public sealed class OrganHorn : Component
     const float HearingDistance = 2; // tiles
     const float RestTime = 6; // seconds
 
-    double readyTime;
+    double readyAt;
 
     protected override void Frame()
     {
-        bool isReady = Time.Now >= readyTime;
+        bool isReady = Time.Now >= readyAt;
         Get<SpriteRenderer>()!.Colour = isReady ? Colour.White : new(0.55f, 0.55f, 0.6f);
         if (!isReady || PlayerManager.instancePlayer is not GhoulPC { currentState: GhoulRoar } hero) return;
         if (Vector2.Distance(hero.Position, Position) > HearingDistance) return;
-        readyTime = Time.Now + RestTime;
+        readyAt = Time.Now + RestTime;
         SoundManager.PlayAt("effects/organ_horn", Position);
         CameraManager.Instance?.Shake(force: 1, time: 0.6f);
         RoarRing.Template.Instantiate(Position + new Vector2(0, 1), parent: Object.GetAbove<Room>()!.Object).DestroyAfter(1.2f);

@@ -20,14 +20,13 @@ public sealed class RindsKitchen : Component
             MasterEntrance.Add(it, Greet).OnAttack = _ => Line(Texts.SheTaughtUsToEat).Run();
             PortalExit.HiddenHome.Extend(it.AddChild("Way"));
             var markNamed = it.MarkDone(restore: () => { }, NorthEndScenes.DoraHasAName); // NorthEndScenes.Shelf88 asks for it
-            var quiet = it.Add<RoomQuietTrigger>();
-            quiet.delay = 3;
-            quiet.gamePlayEvents =
-            [
-                Talk(Texts.OldMotherRindAtHerStove, "rind", Texts.ForOnceThereIsNothing, Answer(Texts.TakeYourTimeMaam,
-                    Talk(Texts.OldMotherRindAtHerStove, "rind", Texts.ItTakesMostOfTheNight,
-                        Answer(Texts.TwoHundredAndTwelve, markNamed, ChangeStats("Mind+10"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open()))))),
-            ];
+            var lastWords = Talk(Texts.OldMotherRindAtHerStove, "rind", Texts.ItTakesMostOfTheNight,
+                Answer(Texts.TwoHundredAndTwelve, markNamed, ChangeStats("Mind+10"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open())));
+            it.Add(new RoomQuietTrigger
+            {
+                delay = 3,
+                gamePlayEvents = [Talk(Texts.OldMotherRindAtHerStove, "rind", Texts.ForOnceThereIsNothing, Answer(Texts.TakeYourTimeMaam, lastWords))],
+            });
         }),
 
         /// <summary>A pot that breaks when she leaps against it, and spills grease that makes her next leap longer.</summary>

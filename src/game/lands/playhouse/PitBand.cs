@@ -45,8 +45,8 @@ public sealed class PitBand : Component
         lostUntil = Time.Now + DazeTime;
         count = 0;
         time = 0;
-        var players = ZoneManager.instance!.actualRoom!.enemyList.FindAll(it => !it.isDead && it != maestro);
-        foreach (var it in players) it.Daze(DazeTime);
-        if (players is [var first, ..]) GameUIMessages.DisplayUnitText(Texts.WhereWereWePlaying, new(0.85f, 0.86f, 0.95f), first.Object);
+        var musicians = ZoneManager.instance!.actualRoom!.enemyList.FindAll(it => !it.isDead && it != maestro);
+        foreach (var it in musicians) it.Daze(DazeTime);
+        if (musicians is [var first, ..]) GameUIMessages.DisplayUnitText(Texts.WhereWereWePlaying, new(0.85f, 0.86f, 0.95f), first.Object);
     }
 }

@@ -5,9 +5,7 @@ namespace LanternsBelow;
 /// <summary>Things of the fights in the playhouse, the first zone of the Thief. Each fight teaches one of her abilities.</summary>
 public static class PlayhouseFights
 {
-    static readonly Colour whisper = new(0.95f, 0.9f, 0.75f);
-
-    const float VoiceSeconds = 1.5f; // seconds for which a whisper is shown, since the next one comes soon
+    const float WhisperTime = 1.5f; // seconds for which a whisper is shown, since the next one comes soon
 
     public static readonly Template
         /// <summary>A mirror that shows all units near it, also invisible ones. When it is hit, the Thief's reflection steps out.</summary>
@@ -48,7 +46,7 @@ public static class PlayhouseFights
         };
         SoundManager.PlayAt(sound, where);
         var voice = middle.AddChild("Whisper", where - middle.Position);
-        voice.DestroyAfter(VoiceSeconds);
-        GameUIMessages.DisplayUnitText(text, whisper, voice);
+        voice.DestroyAfter(WhisperTime);
+        GameUIMessages.DisplayUnitText(text, new(0.95f, 0.9f, 0.75f), voice);
     }
 }

@@ -24,9 +24,7 @@ public sealed class TheThirdAct : Component
                 isWaiting = true, beat = 2.2f, rest = 2.2f, sameTurnWithin = 3.4f, OnWarn = where => PlayhouseFights.Whisper(it, where),
             });
             MasterEntrance.Add(it, act.RaiseCurtain).OnAttack = _ => Line(Texts.SheWontLetMeNear).Run();
-            var quiet = it.Add<RoomQuietTrigger>();
-            quiet.delay = 3;
-            quiet.gamePlayEvents = [Do(act.SayLastWords)];
+            it.Add(new RoomQuietTrigger { delay = 3, gamePlayEvents = [Do(act.SayLastWords)] });
         }),
 
         ActCurtain = new("Playhouse/ActCurtain", it =>

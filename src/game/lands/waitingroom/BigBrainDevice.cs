@@ -6,7 +6,7 @@ public sealed class BigBrainDeviceMain : Component, IInteractiveItem, IAnswerCal
     // the words of the answers that end the first talk, and the talk with the brother
     internal const string mainSuccess = "MainSuccess", disableMachine = "DesabledMachine";
 
-    public GamePlayEvent startEvent = null!; // the first talk, and then the one that was held last
+    public GamePlayEvent startEvent = null!; // the first talk; later one of the next two
     public GamePlayEvent activeWithoutPartsEvent = null!, activeAllEvent = null!; // the talks while a part is missing, and when both are there
     public BigBrainDevicePart leftPart = null!, rightPart = null!;
     public Sprite activated = null!;

@@ -47,7 +47,7 @@ public sealed partial class CameraManager
 
     void ResetOffset() => OffsetPosition = targetOffset = default;
 
-    /// <summary>Looks beside the hero from now on; the way there takes a second for each unit.</summary>
+    /// <summary>Looks beside the hero from now on.</summary>
     public void SetOffsetPlayer(Vector2 cameraOffset)
     {
         if (IsInit) targetOffset = cameraOffset;

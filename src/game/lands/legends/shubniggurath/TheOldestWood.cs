@@ -111,7 +111,7 @@ public static class TheOldestWood
 
     public static readonly Hollow[] Hollows =
     [
-        new(new(8, 6.4f), new(8, 5), () => Sledge, [new(4.2f, 1), new(7.4f, 1.4f), new(12, 2.2f)],
+        new(Tree: new(8, 6.4f), Place: new(8, 5), Gift: () => Sledge, Corners: [new(4.2f, 1), new(7.4f, 1.4f), new(12, 2.2f)],
             new(19.4f, 14.6f), new(18.4f, 12.4f), new(18.6f, 10), new(18.4f, 7.4f), new(16.6f, 5.4f), new(14.4f, 5)),
         new(new(4.5f, 18.2f), new(4.4f, 16.2f), () => Spring, [new(1, 13.8f), new(4.4f, 13.6f), new(7.8f, 13.8f)],
             new(15.4f, 16.8f), new(13, 16.4f), new(10.4f, 16.7f)),

@@ -37,7 +37,7 @@ public sealed partial class BattleNyarlothotepController
     UnitEnemy AddLooseDouble(Vector2 place, Action afterDeath)
     {
         var loose = Room.AddEnemy(heroEnemies[Rng.Int(0, heroEnemies.Count - 1)].enemy, place);
-        loose.unitStatsManager.sightOverrideFromSpawner = 30;
+        loose.unitStatsManager.sightOverrideFromSpawner = Sight;
         loose.SetDamage(new(DamageType.Mental, StringHealth), place);
         loose.OnDie += () =>
         {

@@ -11,6 +11,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
 {
     const float ApplauseTime = 3; // seconds between two acts
     const float ClapInterval = 5; // seconds
+    const float Sight = 30; // tiles from which a double sees the hero: all of the stage
     const float BowTime = 2.4f; // seconds for which a double bows when he enters
     const float LongBowTime = 8; // seconds for which the first double bows, so that the player can look about
     public const int StringHealth = 40; // the health that a double loses together with his string
@@ -31,7 +32,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     }
 
     public List<HeroEnemy> heroEnemies = [];
-    public NyarlothotepAltar[] altars = []; // the altars of the four other heroes' doubles
+    public NyarlothotepAltar[] altars = []; // those of the four other heroes' doubles, in the order of heroEnemies
     public NyarlothotepAltar middle = null!; // the altar of the hero's own double
     public SceneObject spot = null!; // a spotlight that follows the double, or shows the hero where to stand
     public SceneObject stage = null!; // the place at which the camera looks between two acts
@@ -60,7 +61,6 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     bool isOneStringLeft => !isDisablePower && Array.TrueForAll(altars, it => it.isDie);
     NyarlothotepAltar altar => present == lastEnemy ? middle : altars[heroEnemies.IndexOf(present)]; // the altar of the present double
     bool hasAltar => present != lastEnemy && !altar.isDie; // whether the present double has an altar that can be broken
-
     int facesLeft => altars.Append(middle).Sum(it => it.faces.Count);
 
     protected override SceneObject face => puppeteer.Object;
@@ -174,7 +174,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     void SpawnEnamies()
     {
         presentEnemy = Room.AddEnemy(isFinale ? present.last : present.enemy, spawnPoint.Position);
-        presentEnemy.unitStatsManager.sightOverrideFromSpawner = 30;
+        presentEnemy.unitStatsManager.sightOverrideFromSpawner = Sight;
         presentEnemy.Daze(hasBegun ? BowTime : LongBowTime);
         hasBegun = true;
         presentEnemy.OnDie += EnemyDies;

@@ -12,7 +12,7 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
         it.AddMaster(new CthulhuAvatarBoss
         {
             glow = glow, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien, chanceToCastSpell = 30,
-            enemyBaseStats = new(health: 680, movementSpeed: 3.4f, sight: 24),
+            enemyBaseStats = new(health: 720, movementSpeed: 3.4f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 6.5f)], atkSpeed = 0.75f, atkRange = 1.8f },
             hitAnimationChance = 5,
             spells = [it.Add(EnemySpells.Hymn(mind: 3))], scoop = it.Add(EnemySpells.Frost(speed: 14)), fork = it.Add(EnemySpells.Root()),
