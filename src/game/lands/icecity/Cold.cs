@@ -39,8 +39,7 @@ public sealed class Cold : Component
         breath = Object.AddChild("Breath", new(0, 1.25f)).Add(new Particles
         {
             Rate = 16, Lifetime = (0.5f, 1.1f), Speed = (0.15f, 0.5f), Direction = 70, Spread = 50, Area = new(0.15f, 0.05f), Scale = (1, 3), EndScale = 1.8f,
-            Colour = new(0.85f, 0.95f, 1.1f, 0.5f), EndColour = new(0.8f, 0.9f, 1.1f, 0),
-            Glow = 0.3f, SortingLayer = Sorting.Effects,
+            Colour = new(0.85f, 0.95f, 1.1f, 0.5f), EndColour = new(0.8f, 0.9f, 1.1f, 0), Glow = 0.3f, SortingLayer = Sorting.Effects,
         });
         hero.effectsManager.OnAddSpecialEffect += Suffer;
         hero.effectsManager.OnSimpleEffect += Suffer;

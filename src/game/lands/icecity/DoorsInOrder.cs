@@ -31,7 +31,6 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
     readonly List<SceneObject> lights = []; // one on each door that was read in order
     GamePlayEvent reward = null!;
     bool isSolved;
-
     Fight fight;
     readonly List<SceneObject> tooEarly = []; // the doors that were read too early during the fight: they open in this order
     int opened; // how many of them have opened

@@ -17,7 +17,7 @@ public sealed class Scullery : Component
     public static readonly Template Template = new("IceCity/Scullery", it =>
     {
         Scullery kitchen = new();
-        MasterEntrance.Add(it, kitchen.Introduce, seconds: 3.8f);
+        MasterEntrance.Add(it, found => kitchen.StartRoutine(kitchen.WashUp(found)), seconds: 3.8f);
         var drain = it.AddChild("Drain");
         drain.Add(new BoxCollider { Size = new(1.8f, 1.6f), IsTrigger = true });
         drain.Add(new RoomItem());
@@ -50,23 +50,18 @@ public sealed class Scullery : Component
         boss.OnDie += OnQuiet;
     }
 
-    /// <summary>Plays the boss's entrance: plates rattle, the middle grate steams, and it comes up.</summary>
-    void Introduce(UnitEnemy found)
+    /// <summary>The boss's entrance: plates rattle, the middle grate steams, and it comes up.</summary>
+    IEnumerator<Wait> WashUp(UnitEnemy found)
     {
-        StartRoutine(RattlePlates());
-
-        IEnumerator<Wait> RattlePlates()
+        for (int i = 0; i < 3; i++)
         {
-            for (int i = 0; i < 3; i++)
-            {
-                SoundManager.PlayAt("effects/plates", Position + new Vector2(2 * i - 2, 6));
-                yield return Wait.Seconds(0.35f);
-            }
-            Breathe(found.Position, Steam);
-            yield return Wait.Seconds(WarningTime);
-            bool isStillBelow = found is { isOnShow: true, currentState: EnemyState { isBelow: true } }; // not if the player has skipped the entrance
-            if (isStillBelow) found.ChangeState(found.states.Find(it => it is SlimeRespawn)); // comes up
+            SoundManager.PlayAt("effects/plates", Position + new Vector2(2 * i - 2, 6));
+            yield return Wait.Seconds(0.35f);
         }
+        Breathe(found.Position, Steam);
+        yield return Wait.Seconds(WarningTime);
+        bool isStillBelow = found is { isOnShow: true, currentState: EnemyState { isBelow: true } }; // not if the player has skipped the entrance
+        if (isStillBelow) found.ChangeState(found.states.Find(it => it is SlimeRespawn)); // comes up
     }
 
     /// <summary>Returns the grate where the boss will come up, the nearest to where it wants to, and lets that steam.</summary>

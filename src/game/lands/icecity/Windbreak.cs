@@ -23,7 +23,7 @@ public sealed class Windbreak : Component
     public static readonly Template Template = new("IceCity/Windbreak", it =>
     {
         Windbreak camp = new();
-        MasterEntrance.Add(it, camp.Introduce, seconds: 4.2f).OnAttack = _ => camp.BeginFight();
+        MasterEntrance.Add(it, enemy => camp.StartRoutine(camp.PassTents(enemy)), seconds: 4.2f).OnAttack = _ => camp.BeginFight();
         camp.storm = Atmosphere.Snowstorm.Instantiate(parent: it);
         camp.storm.Active = false;
         it.Add(camp);
@@ -49,23 +49,18 @@ public sealed class Windbreak : Component
         boss.OnDie += End;
     }
 
-    /// <summary>Plays the boss's entrance: one tent after the other goes dark as he passes.</summary>
-    void Introduce(UnitEnemy enemy)
+    /// <summary>The boss's entrance: one tent after the other goes dark as he passes.</summary>
+    IEnumerator<Wait> PassTents(UnitEnemy enemy)
     {
-        StartRoutine(PassTents());
-
-        IEnumerator<Wait> PassTents()
+        foreach (var tent in StandingTents.OrderBy(it => it.Position.X))
         {
-            foreach (var tent in StandingTents.OrderBy(it => it.Position.X))
-            {
-                Light(tent, false);
-                SoundManager.PlayAt("effects/sail", tent.Position, volume: 0.6f);
-                yield return Wait.Seconds(0.55f);
-            }
-            SoundManager.PlayAt("effects/sniff", enemy.Position);
-            yield return Wait.Seconds(1.2f);
-            foreach (var tent in StandingTents) Light(tent, true);
+            Light(tent, false);
+            SoundManager.PlayAt("effects/sail", tent.Position, volume: 0.6f);
+            yield return Wait.Seconds(0.55f);
         }
+        SoundManager.PlayAt("effects/sniff", enemy.Position);
+        yield return Wait.Seconds(1.2f);
+        foreach (var tent in StandingTents) Light(tent, true);
     }
 
     static void Light(RoomProperty tent, bool isLit) => tent.Object.GetBelow<Lamp>()?.Enabled = isLit;
