@@ -25,7 +25,6 @@ public sealed class PickmanRoomController : CutScene
     bool hasRisen; // he has got up to fight
     bool isPainted; // the hero has got the picture
 
-    /// <summary>Mr. Pickman as an enemy.</summary>
     static readonly Template risen = new("Nyarlathotep/PickmanRisen", it =>
     {
         WildGhoul.Template.Extend(it);
@@ -107,7 +106,7 @@ public sealed class PickmanRoomController : CutScene
         runner.Get<SpriteRenderer>()!.FlipX = target.X < runner.LocalPosition.X;
         while (runner.LocalPosition != target)
         {
-            // game time, so that Pickman stands while the game is paused
+            // in game time, so that he stands while the game is paused: one who runs on behind the pause would be taken for a defect
             runner.LocalPosition = runner.LocalPosition.Towards(target, speedMovePickman * Time.Delta);
             yield return Wait.Frame;
         }
