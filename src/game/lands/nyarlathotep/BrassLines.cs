@@ -102,7 +102,8 @@ public sealed class BrassLines : Component
             Shine(it, 0, Colour.White);
             it.isPlaying = false;
         }
-        Object.Find("Note")?.Destroy();
+        foreach (var it in Object.Children)
+            if (it.Name == "Note") it.Destroy();
     }
 }
 
