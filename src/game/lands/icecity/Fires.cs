@@ -15,9 +15,9 @@ public static class Fires
         it.DestroyAfter(seconds: 8);
     });
 
-    /// <summary>Makes a drum blow up when it is shot, and leave burning oil.</summary>
+    /// <summary>Makes a drum blow up when it is shot, and leave burning oil. The damage is low, since a boss may hit the drum beside the hero.</summary>
     public static Template Burning(this Template drum) => drum.Breakable(3, "metal").With(it =>
-        it.Add(new ExplosiveItem { damage = new(DamageType.Fire, 22), radius = 2.2f, explosionSoot = BurningOil, vibrationSetting = new(0.6f, 0.3f) }));
+        it.Add(new ExplosiveItem { damage = new(DamageType.Fire, 9), radius = 2.2f, explosionSoot = BurningOil, vibrationSetting = new(0.6f, 0.3f) }));
 
     /// <param name="cold">how it looks when it is out</param>
     public static Template Stove(this Template cold, string name, bool isLit) => new("Props/" + name, it =>
