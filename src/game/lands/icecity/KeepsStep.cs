@@ -12,7 +12,6 @@ public sealed class KeepsStep : Component, IInteractiveItem
     const float WalkedDistance = 1.4f; // tiles from one halt to the next
 
     enum Man { Follows, Waits, IsGone }
-
     static readonly Colour Below = new(0.8f, 0.95f, 1.15f, 0.9f);
     static readonly int[] gait = [0, BothFeet, 2, BothFeet]; // the pictures of a step: one foot, both, the other
     const int BothFeet = 1;

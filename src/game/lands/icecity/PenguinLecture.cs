@@ -42,7 +42,8 @@ public sealed class PenguinLecture : Component
 
     protected override void Frame()
     {
-        if (isHeld || listeners.Count > 0 || room.isLiveMonsters || !PlayerManager.IsHeroWithin(Position, NearDistance)) return;
+        bool canBegin = !isHeld && listeners.Count == 0 && !room.isLiveMonsters;
+        if (!canBegin || !PlayerManager.IsHeroWithin(Position, NearDistance)) return;
         foreach (var it in crossing.Lend()) listeners.Add(it.Add(new Bystander { pace = WalkSpeed }));
         if (listeners.Count > 0) StartRoutine(Lecture());
     }

@@ -69,8 +69,8 @@ public sealed class Scullery : Component
     {
         var chosen = grates.MinBy(it => Vector2.Distance(it.Position, wanted))!.Position;
         Breathe(chosen, Steam);
-        if (phase > 0 && grates.Where(it => it.Position != chosen).MinBy(it => Vector2.Distance(it.Position, chosen)) is { } other)
-            Breathe(other.Position, Bubbles);
+        var neighbour = grates.Where(it => it.Position != chosen).MinBy(it => Vector2.Distance(it.Position, chosen));
+        if (phase > 0 && neighbour != null) Breathe(neighbour.Position, Bubbles);
         return chosen;
     }
 

@@ -9,7 +9,6 @@ public sealed class VatLid : Component, IInteractiveItem
     const float HoldDistance = 1.4f; // tiles that the hero may be away meanwhile
 
     static readonly Vector2 Beside = new(-1.1f, -1.25f), OnTop = new(0, 0.35f);
-
     enum State { Beside, Lifted, On }
 
     public static readonly Template Template = new("IceCity/VatLid", it =>

@@ -19,7 +19,6 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
 
     static readonly int[] remarks = [Texts.Flat, Texts.WithDreadIfYouPlease, Texts.YouRushEverybodyRushes, Texts.ThatWasARest,
         Texts.TwoHundredAndTwelveOfYouAndNobody];
-
     static readonly Colour voice = new(1, 0.85f, 0.7f), violet = new(1.5f, 1, 1.5f);
 
     /// <summary>A shot that ends at once. It replaces his third attack, which runs along the lines here.</summary>
