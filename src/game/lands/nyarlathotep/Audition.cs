@@ -8,7 +8,6 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
     const int CallsBeforeHint = 3;
     const float BoxHealth = 40;
     const float PauseTime = 1.3f, LongerPauseTime = 2.4f; // seconds from a death to the next enemy, before the hint and after it
-
     static readonly Colour Voice = new(1, 0.85f, 0.5f);
     static readonly HeroType[] heroes = [HeroType.Detective, HeroType.Professor, HeroType.Witch, HeroType.Thief];
 

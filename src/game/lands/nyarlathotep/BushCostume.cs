@@ -38,7 +38,7 @@ public sealed class BushCostume : Component
     protected override void Frame()
     {
         if (wearer == null) Get<SpriteRenderer>()!.Enabled = Time.Now >= restsUntil;
-        else if (IsWornOut(wearer)) TakeOff();
+        else if (IsOver(wearer)) TakeOff();
         else
         {
             wearer.Hide("bush", 0.2f);
@@ -46,7 +46,7 @@ public sealed class BushCostume : Component
         }
     }
 
-    bool IsWornOut(UnitPlayer wearer) =>
+    bool IsOver(UnitPlayer wearer) =>
         !wearer.Exists() || wearer.isDead || wearer.lastAttackTime > wornSince || Time.Now > wornSince + WearTime;
 
     void LetEnemyWonder(UnitPlayer wearer)

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A roof that turns clear while a unit is under it.</summary>
 public sealed class ClearsOverhead : Component
 {
-    const float ClearAlpha = 0.32f, FadeSpeed = 4, LookInterval = 0.15f;
+    const float ClearAlpha = 0.32f, FadeSpeed = 4, LookInterval = 0.15f; // of 1, of 1 a second, seconds
 
     public Vector2 size;
     public Sprite? roof;

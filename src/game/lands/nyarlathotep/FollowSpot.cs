@@ -9,7 +9,6 @@ public sealed class FollowSpot : Component
     const int Beats = 4, ThrowBeat = 0, WarningBeat = 2; // in a bar; on which the audience throws something, and on which it rustles
     const float BeatTime = 0.7f; // seconds
     const float Speed = 3.1f; // tiles a second
-
     static readonly Colour Rose = new(1.6f, 0.75f, 0.95f), Green = new(0.55f, 1.5f, 0.65f), White = new(1.5f, 1.2f, 1.15f);
 
     public static readonly Template Template = new("Nyarlathotep/FollowSpot", it => it.Add<FollowSpot>());
