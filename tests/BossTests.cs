@@ -80,8 +80,8 @@ public sealed class BossTests : FreshWorld
         var boss = (BossShoggoth)Room.AddEnemy(BossShoggoth.Template, Room.center);
         var violin = (MagicCreature)Room.AddEnemy(MagicCreature.Template, Room.center);
         var (usualBoss, usualViolin) = (BossShoggoth.Template.Prototype.Get<BossShoggoth>()!, MagicCreature.Template.Prototype.Get<MagicCreature>()!);
-        float[] usual = [usualBoss.reachDamage.value, usualBoss.surfaceDamage.value, usualViolin.fireDamage[0].value];
-        Assert.That((float[])[boss.reachDamage.value, boss.surfaceDamage.value, violin.fireDamage[0].value], Is.EqualTo(usual.Select(it => 2 * it)));
+        float[] usual = [usualBoss.armDamage.value, usualBoss.risingDamage.value, usualViolin.fireDamage[0].value];
+        Assert.That((float[])[boss.armDamage.value, boss.risingDamage.value, violin.fireDamage[0].value], Is.EqualTo(usual.Select(it => 2 * it)));
     }
 
     [TestCase("TheCreditor", TestName = "{m}: the master of a last room leaves a purse")]

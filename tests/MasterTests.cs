@@ -211,7 +211,7 @@ public sealed class MasterTests : FreshWorld
         goddess.SetDamage(new(DamageType.Physical, 1e6f), default);
         goddess.Laugh(3);
         int frames = 0;
-        for (; goddess.figure.mood == "Laugh"; frames++) Steps(1);
+        for (; goddess.figure.mood == MothersFigure.Mood.Laugh; frames++) Steps(1);
         goddess.Die();
         Steps(180);
         Assert.That((awake, dead, frames / 60, goddess.diedCompletely), Is.EqualTo((1, 1, 3, true)));

@@ -15,10 +15,12 @@ public static class EnemyThrows
         Ether = Thrown("Ether", "world/catacombs", "bottle", DamageType.Ice, damage: 1.5f, radius: 1, "effects/bottle_break", effects: "Freeze~2");
 
     /// <summary>Hand grenades that lie for a moment before they explode. The stronger one is for masters.</summary>
-    public static readonly Template HandGrenade = Grenade("EnemyGrenade", damage: 7), WeakGrenade = Grenade("WeakGrenade", damage: 5.4f);
+    public static readonly Template
+        HandGrenade = Grenade("EnemyGrenade", damage: 7, burnTime: 0.9f),
+        WeakGrenade = Grenade("WeakGrenade", damage: 5.4f, burnTime: 1.5f); // after 0.9 seconds it would explode just when the thrower's next shot hits
 
-    static Template Grenade(string name, float damage) =>
-        Thrown(name, "world/items", "Grenade", DamageType.Physical, damage, radius: 1.7f, "effects/explosion", burnTime: 0.9f);
+    static Template Grenade(string name, float damage, float burnTime) =>
+        Thrown(name, "world/items", "Grenade", DamageType.Physical, damage, radius: 1.7f, "effects/explosion", burnTime);
 
     /// <param name="spread">degrees by which it may miss to either side</param>
     /// <param name="speed">tiles a second; 0 for the usual time in the air</param>

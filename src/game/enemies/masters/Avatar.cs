@@ -1,11 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>A master (a boss) that is the body of a god. It strikes, and has a second attack. Kinds differ in that attack and in their rage.</summary>
+/// <summary>A master that is the body of a god. It strikes, and has a second attack. Kinds differ in that attack and in their rage.</summary>
 public abstract class Avatar : UnitEnemy
 {
     const float SpeedPerPhase = 0.2f; // tiles a second
 
-    protected UnitState idle = null!, chasePlayer = null!, attack1 = null!, attack2 = null!, rage = null!;
+    protected UnitState idle = null!, chasePlayer = null!, rage = null!;
+    protected UnitState attack1 = null!, attack2 = null!; // its blow, and its second attack
 
     /// <summary>The clips of an avatar. States start the death by "Die", but its sheet calls that clip "Death".</summary>
     protected static AnimationSet Clips(string name) => new("creatures/" + name) { { "Die", "Death" } };
@@ -27,6 +28,7 @@ public abstract class Avatar : UnitEnemy
     protected abstract UnitState MakeSecondAttack();
     protected virtual UnitState MakeRage() => new CommonMeleeSpecialAnimation(this);
 
+    /// <summary>Links the states that may follow each state, in the order in which they are tried.</summary>
     protected virtual void Link()
     {
         idle.AddLinks(rage, chasePlayer, attack1, attack2, idle);

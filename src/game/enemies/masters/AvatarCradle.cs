@@ -8,7 +8,7 @@ public sealed class AvatarCradle(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnR
     const float Speed = 0.6f; // times as fast as roots usually grow
     const float ClipTime = 0.8f, Interval = 1.5f; // seconds
 
-    public int rings = 2; // how many rings grow one after the other, each where the hero is then
+    public int rings = 2; // they grow one after the other, each where the hero is then
 
     /// <summary>Called when the first roots begin to grow.</summary>
     public event Action? OnGrow;
@@ -18,7 +18,7 @@ public sealed class AvatarCradle(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnR
     public override void Start()
     {
         base.Start();
-        enemy.anim.Speed = enemy.anim.SecondsUntil(1) / ClipTime;
+        enemy.anim.Speed = enemy.anim.SecondsUntil(1) / ClipTime; // SecondsUntil(1) is the length of the clip
         enemy.agent?.Stop();
         enemy.FlipToAttackDirection();
         enemy.sfx?.PlaySound(SoundClipType.Special);

@@ -3,16 +3,15 @@ namespace LanternsBelow;
 /// <summary>Reaches out, follows the hero for a second or two, and strikes if he is still within reach.</summary>
 public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
 {
-    /// <summary>Tiles. It comes no nearer, or its picture would cover the hero.</summary>
-    const float MinDistance = 1.3f;
+    const float MinDistance = 1.3f; // tiles; nearer, its picture would cover the hero
 
-    float kitingTime; // for which it has followed the hero
-    int timeToKite; // seconds for which it follows him
+    float kitingTime; // seconds for which it has followed the hero
+    int timeToKite; // seconds for which it is going to
     bool isFollowing; // from the end of the first clip on; after an attack that a hit interrupts, the next one follows the hero from its start
     bool isOver;
 
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Attack1Start", ["PhaseOneEnd"]), ("Attack1End", ["AttackTrigger", "PhaseTwoEnd"])];
-    public override bool isCanTransition => enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();
+    public override ClipEvents[] WaitsFor => [("Attack1Start", ["PhaseOneEnd"]), ("Attack1End", ["AttackTrigger", "PhaseTwoEnd"])];
+    public override bool isCanTransition => IsInReach;
 
     public override void Start()
     {
@@ -39,7 +38,7 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
                 break;
             case "AttackTrigger":
                 enemy.PlayAttackSound();
-                if (!enemy.IsPlayerSeen() || !enemy.IsPlayerInMeleeRange()) break;
+                if (!IsInReach) break;
                 enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
                 enemy.FlipToAttackDirection();
                 break;
@@ -48,13 +47,6 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
                 isOver = true;
                 break;
         }
-    }
-
-    public override void Finish()
-    {
-        foreach (string clip in (string[])["Attack1Start", "Move", "Attack1End"]) enemy.anim.SetBool(clip, false);
-        enemy.anim.Speed = 1;
-        enemy.agent!.Stop();
     }
 
     void Follow()
@@ -72,5 +64,12 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
     {
         enemy.anim.SetBool(from, false);
         enemy.anim.SetBool(to, true);
+    }
+
+    public override void Finish()
+    {
+        foreach (string clip in (string[])["Attack1Start", "Move", "Attack1End"]) enemy.anim.SetBool(clip, false);
+        enemy.anim.Speed = 1;
+        enemy.agent!.Stop();
     }
 }

@@ -5,7 +5,8 @@ namespace LanternsBelow;
 public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string runClip = "Attack2Start", string blowClip = "Attack2End") : EnemyState(enemy)
 {
     const float SpeedFactor = 2;
-    const float MinDistance = 2, MaxDistance = 50; // tiles
+    const float MinDistance = 2; // tiles to the hero: it does not charge at one who is nearer
+    const float MaxDistance = 50; // tiles that it runs if nothing stops it
     const float EndDistance = 1; // tiles from the obstacle
 
     static RayHit[] hits = new RayHit[1];
@@ -21,7 +22,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string runC
     bool isCharging; // until it meets the hero or an obstacle
     bool isOver;
 
-    public override (string Parameter, string[] Events)[] WaitsFor => [(blowClip, ["AttackTrigger", "OnAttackEnd"])];
+    public override ClipEvents[] WaitsFor => [(blowClip, ["AttackTrigger", "OnAttackEnd"])];
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() > MinDistance;
 
     public override void Start()
@@ -55,12 +56,6 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string runC
         if (eventName == "OnAttackEnd") isOver = true;
     }
 
-    public override void Finish()
-    {
-        Halt();
-        enemy.anim.SetBool(blowClip, false);
-    }
-
     void Run()
     {
         if (enemy.GetDistanceToPlayer() < ChargeMark.HalfWidth)
@@ -85,5 +80,11 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string runC
         enemy.agent!.ResetSpeedOverride();
         enemy.agent.Stop();
         enemy.anim.SetBool(runClip, false);
+    }
+
+    public override void Finish()
+    {
+        Halt();
+        enemy.anim.SetBool(blowClip, false);
     }
 }

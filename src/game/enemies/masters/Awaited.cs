@@ -8,7 +8,7 @@ public sealed class Awaited(UnitEnemy master, string? lyingClip = null) : EnemyS
     bool isRising;
 
     public override bool isBelow => !isRising;
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Spawn", ["OnSpawnEnd"])];
+    public override ClipEvents[] WaitsFor => [("Spawn", ["OnSpawnEnd"])];
 
     public override void Start()
     {

@@ -1,16 +1,17 @@
 namespace LanternsBelow;
 
-/// <summary>A part of the floor. When the hero first steps on it, the camera goes to the room's boss, who makes his entrance, and back.</summary>
+/// <summary>A part of the floor. When the hero first steps on it, the camera goes to the room's master, who makes his entrance, and back.</summary>
 public abstract class BossEntrance : CutScene
 {
     const float NearDistance = 1.2f; // tiles from the camera to its target
     const float MaxTimeBack = 4; // seconds
 
-    public float bossCamSpeed = 1, timeToShowBoss = 3, back2PlayerCamSpeed = 2;
+    public float bossCamSpeed = 1, back2PlayerCamSpeed = 2; // of the camera: tiles a second for each tile that is left
+    public float timeToShowBoss = 3; // seconds
     public bool isSkippable; // whether the player can skip it
 
     bool started; // whether the hero has stepped on it
-    bool isEntered; // whether the boss has made his entrance
+    bool isEntered; // whether the master has made his entrance
     UnitEnemy master = null!;
 
     protected Room room = null!;
@@ -23,13 +24,13 @@ public abstract class BossEntrance : CutScene
         it.Add<T>();
     });
 
-    /// <summary>Finds the boss, and lets him wait for his entrance. Null if there is none.</summary>
+    /// <summary>Finds the master, and lets him wait for his entrance. Null if there is none.</summary>
     protected abstract UnitEnemy? PrepareBoss();
 
-    /// <summary>Makes the boss's entrance. Called when the camera is there.</summary>
+    /// <summary>Makes the master's entrance. Called when the camera is there.</summary>
     protected abstract void Enter();
 
-    /// <summary>Whether the boss can be seen; some need a moment.</summary>
+    /// <summary>Whether the master can be seen; some need a moment.</summary>
     protected virtual bool IsThere => true;
 
     /// <summary>Begins the fight. Called when the player can move the hero again.</summary>
@@ -88,7 +89,7 @@ public abstract class BossEntrance : CutScene
         Attack();
     }
 
-    /// <summary>Ends the scene if the boss dies meanwhile.</summary>
+    /// <summary>Ends the scene if the master dies meanwhile.</summary>
     protected override void Frame()
     {
         if (isShown && master.isDead) Skip();
@@ -101,6 +102,6 @@ public abstract class BossEntrance : CutScene
         base.SwitchedOff();
     }
 
-    /// <summary>Shows the hero to enemies again: some kinds hide him in <see cref="PrepareBoss"/>, so that the boss does not attack during the scene.</summary>
+    /// <summary>Shows the hero to enemies again: some kinds hide him in <see cref="PrepareBoss"/>, so that he is not attacked during the scene.</summary>
     protected override void Ended() => PlayerManager.instancePlayer?.hiddenBy.Set(this, false);
 }

@@ -37,6 +37,7 @@ public sealed class MasterPhases : Component
         light.Radius = MinLightRadius + phase;
         master.sfx?.PlaySound(SoundClipType.Special);
         CameraManager.Instance?.Shake(1, time: 0.3f);
-        RoarRing.Template.Instantiate(master.GetPoint("head", master.spriteRenderer.FlipX), parent: master.room.Object).DestroyAfter(CryTime);
+        var mouth = master.GetPoint("head", master.spriteRenderer.FlipX);
+        RoarRing.Template.Instantiate(mouth, parent: master.room.Object).DestroyAfter(CryTime);
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What masters have in common: the large bosses, <see cref="EnemyRole.BigBoss"/>.</summary>
+/// <summary>What masters have in common. The code knows them by their role, <see cref="EnemyRole.BigBoss"/>.</summary>
 public static class Masters
 {
     /// <summary>Adds a master: an enemy that cannot be stunned or frozen, and whose health is shown on the large bar.</summary>
@@ -32,7 +32,7 @@ public static class Masters
         }
     }
 
-    /// <summary>Makes an enemy stand dazed for some time. Arenas use it: a master may run into a tree, or lose the hero.</summary>
+    /// <summary>Makes a master stand dazed for some time, as when he has run into a tree.</summary>
     public static void Daze(this UnitEnemy master, float seconds)
     {
         if (master.isDead || master.currentState == null) return;
@@ -40,37 +40,4 @@ public static class Masters
         state.seconds = seconds;
         master.ChangeState(state);
     }
-
-    /// <summary>Lets the body of a master fade, and another object appear in its place.</summary>
-    /// <param name="remains">the object that appears</param>
-    public static void SinkAway(this UnitEnemy master, SceneObject remains)
-    {
-        var ghost = master.Object.Add(new Spirit { fadeOutTime = Remains.FadeTime });
-        Tale.Later(Remains.FadeDelay, Tale.Do(ghost.Disappear)).Run(ghost);
-        remains.Add<Remains>();
-    }
-}
-
-/// <summary>Lets an object appear while a master's body fades.</summary>
-sealed class Remains : Component
-{
-    public const float FadeDelay = 1.6f, FadeTime = 1.4f; // seconds
-
-    SpriteRenderer picture = null!;
-    float time;
-
-    protected override void Wake()
-    {
-        picture = Get<SpriteRenderer>()!;
-        picture.Dissolve = 1;
-    }
-
-    protected override void Frame()
-    {
-        time += Time.Delta;
-        picture.Dissolve = 1 - Math.Clamp((time - FadeDelay) / FadeTime, 0, 1);
-        if (picture.Dissolve == 0) Enabled = false;
-    }
-
-    protected override void SwitchedOff() => picture.Dissolve = 0;
 }

@@ -1,25 +1,24 @@
 namespace LanternsBelow;
 
-/// <summary>Lets a beaten master drop a share of the dollars and Findings that his zone has. Findings are what the code calls intelligence.</summary>
+/// <summary>Lets a beaten master drop a share of the dollars and findings that his zone has. The code calls findings intelligence.</summary>
 public sealed class MastersPurse : Component
 {
     const float Share = 0.15f; // of all that can be found in the zone
 
     static readonly Vector2 beforeHim = new(0, -0.8f); // otherwise his body would cover it
 
-    UnitEnemy master = null!;
-
     protected override void FirstFrame()
     {
-        master = Get<UnitEnemy>()!;
-        master.OnDie += Drop;
+        var master = Get<UnitEnemy>()!;
+        master.OnDie += () => Drop(master);
     }
 
-    void Drop()
+    void Drop(UnitEnemy master)
     {
         if (master.room is not { roomType: RoomType.Final } room || ZoneManager.instance?.zoneConfig is not { } zone) return;
         Blast.Show(Glitter.RareChest, master.Center);
-        ItemDroperHelper.DropItem([ChestItemUtility.MakeMoney((int)(Share * zone.moneyAmount.Max)),
-            ChestItemUtility.MakeIntelligence((int)(Share * zone.intelligenceAmount.Max))], room, master.Position + beforeHim, dropper: Object.Name);
+        var money = ChestItemUtility.MakeMoney((int)(Share * zone.moneyAmount.Max));
+        var findings = ChestItemUtility.MakeIntelligence((int)(Share * zone.intelligenceAmount.Max));
+        ItemDroperHelper.DropItem([money, findings], room, master.Position + beforeHim, dropper: Object.Name);
     }
 }

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>What a master says in his fight, and when he dies. His room adds it, and chooses the words.</summary>
 public sealed class MastersWords : Component
 {
-    const float PauseTime = 9, RepeatTime = 27; // seconds
+    const float PauseTime = 9, RepeatTime = 27; // seconds between two texts, in the first round and later
 
     static readonly Colour Voice = new(0.95f, 0.86f, 0.7f);
 
@@ -12,8 +12,8 @@ public sealed class MastersWords : Component
     public int last; // the text that he says when he dies; 0 for none
 
     UnitEnemy? master;
-    float time = 1.5f;
-    int next;
+    float time = 1.5f; // seconds until he speaks
+    int next; // the index of the next text, counted on through all rounds
 
     public void Say(int text)
     {

@@ -20,8 +20,8 @@ public class NyarlathotepAvatar : Avatar
     });
 
     public PullObject spell = null!;
-    public float chanceToCast = 30;
-    public Layer spellRayCastMask = Layers.Wall | Layers.Border | Layers.Item;
+    public float chanceToCast = 30; // percent
+    public Layer spellRayCastMask = Layers.Wall | Layers.Border | Layers.Item; // what protects the hero from the pull
 
     /// <summary>The pull. Arenas listen to its events.</summary>
     public AvatarSpellCast embrace = null!;

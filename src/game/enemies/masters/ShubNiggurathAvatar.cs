@@ -20,7 +20,7 @@ public class ShubNiggurathAvatar : Avatar
         it.AddPhasesAtHealth(Candle, 2 / 3f, 1 / 3f);
     });
 
-    public Layer runningAttackMask = Layers.Wall | Layers.Border | Layers.Item;
+    public Layer runningAttackMask = Layers.Wall | Layers.Border | Layers.Item; // what stops her charge
 
     /// <summary>Her charge. Arenas listen to its events.</summary>
     public AvatarRunningAttack charge = null!;

@@ -10,9 +10,9 @@ public sealed class StrikeMark : Component
     });
 
     UnitEnemy enemy = null!;
-    UnitState? state;
+    UnitState? state; // in which the enemy strikes: the mark goes when it ends
     DangerRing ring = null!;
-    float duration;
+    float duration; // seconds until the blow, at the beginning
 
     public float radius => ring.radius;
 

@@ -18,7 +18,7 @@ public static class EnemySpells
     public static NewSpell Root() =>
         new CastGroundNeedle { allDamage = [new(DamageType.Physical, 3.5f, DamageMethod.Magic)], castSound = AudioClip.LoadTakes("effects/hit_stone") };
 
-    /// <summary>The same with acid.</summary>
+    /// <summary>Acid under the hero's feet.</summary>
     public static NewSpell Fumes() =>
         new CastGroundNeedle { allDamage = [new(DamageType.Acid, 2.2f, DamageMethod.Magic)], castSound = AudioClip.LoadTakes("effects/acid_hiss") };
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The scene in which a master (a boss) steps out of a gate.</summary>
+/// <summary>The scene in which a boss steps out of a gate.</summary>
 public sealed class BossRoomEnter : BossEntrance
 {
     public static readonly Template Template = On<BossRoomEnter>("BossRoomEnter");
@@ -42,7 +42,7 @@ public sealed class BossRoomEnter : BossEntrance
     }
 }
 
-/// <summary>A gate that opens, lets a master out, closes, and vanishes.</summary>
+/// <summary>A gate that opens, lets a boss out, closes, and vanishes.</summary>
 public sealed class BossRoomTeleport : Component
 {
     const int Frames = 8;
@@ -88,7 +88,7 @@ public sealed class BossRoomTeleport : Component
     }
 }
 
-/// <summary>A stone with a sign that glows until the master of the room is dead.</summary>
+/// <summary>A stone with a sign that glows until the boss of the room is dead.</summary>
 public sealed class BossRoomStone : Component
 {
     public static readonly Template Template = new("Props/RedStone", it =>

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Creditor, a master who is invisible, and hardly hurt by a hit, unless a gas tap is lit.</summary>
+/// <summary>The Creditor, a boss who is invisible, and hardly hurt by a hit, unless a gas tap is lit.</summary>
 public sealed class EldrichHorror : SpittingMaster
 {
     const float LeastVisible = 0.2f; // opacity from which on hits do their whole damage
@@ -24,7 +24,7 @@ public sealed class EldrichHorror : SpittingMaster
         it.Add<EldrichHorrorColorController>();
     });
 
-    public float roarChance = 15;
+    public float roarChance = 15; // percent
 
     int hitsWhileInvisible;
 
@@ -50,14 +50,16 @@ public sealed class EldrichHorror : SpittingMaster
     }
 }
 
-/// <summary>Shows the Creditor for some seconds when a gas tap is lit, and for good when he is dead.</summary>
+/// <summary>Shows the Creditor for some seconds whenever a gas tap is lit, and for good when he is dead.</summary>
 public sealed class EldrichHorrorColorController : Component, ICloneSceneObject
 {
     public const string Hash = "EldrichHorror";
     const float FadeIn = 10; // times as fast as he fades out
     const float MaxShadow = 0.65f; // opacity
 
-    public float timeViewed = 9, speedHide = 0.5f, alphaLevel;
+    public float timeViewed = 9; // seconds for which he is quite visible
+    public float speedHide = 0.5f; // the opacity that he loses in a second
+    public float alphaLevel; // his opacity now
     public UnitEnemy unit = null!;
 
     public string getTemplateHash => Hash;

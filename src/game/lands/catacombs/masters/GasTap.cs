@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A gas tap on the wall. When it is turned, it burns for some seconds, and shows the Creditor, a master (a boss) who is invisible.</summary>
+/// <summary>A gas tap on the wall. When it is turned, it burns for some seconds, and shows the Creditor, a boss who is invisible.</summary>
 public sealed class GasTap : Component, IInteractiveItem
 {
     const float BurnTime = 9; // seconds

@@ -1,13 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>The table on which a master, Number Nineteen, lies until the hero comes in.</summary>
+/// <summary>The table on which a boss, Number Nineteen, lies until the hero comes in.</summary>
 public sealed class OperatingTable : Component
 {
-    const float SitUpTime = 0.75f; // seconds
-    const float StepDownTime = 0.55f; // seconds
-    const int OrderOnTable = 30;
+    const float SitUpTime = 0.75f, StepDownTime = 0.55f; // seconds
+    const int OrderOnTable = 30; // in front of the table
 
-    static readonly Vector2 Top = new(0, 0.62f), Floor = new(0, -0.9f);
+    static readonly Vector2 Top = new(0, 0.62f), Floor = new(0, -0.9f); // where he lies, and where he steps down
 
     public static readonly Template Template = new("Catacombs/OperatingTable", it =>
     {

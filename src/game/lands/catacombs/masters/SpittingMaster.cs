@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A master who comes near, strikes, spits and rages. Kinds differ in their rage and their death.</summary>
+/// <summary>A boss who comes near, strikes, spits and rages. Kinds differ in their rage and their death.</summary>
 public abstract class SpittingMaster : UnitEnemy
 {
-    public int meleeChance = 80;
+    public int meleeChance = 80; // percent
 
     protected override void InitStates()
     {

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Ten O'Clock Appointment, a master. He is invisible until a gate opens, then stands still, and attacks when his entrance is over.</summary>
+/// <summary>The Ten O'Clock Appointment, a boss. He is invisible until a gate opens, then stands still, and attacks when his entrance is over.</summary>
 public sealed class StarSpawnBoss : StarSpawn
 {
     static readonly Colour Light = new(0.5f, 1.3f, 0.8f);
@@ -34,7 +34,7 @@ public sealed class StarSpawnBoss : StarSpawn
     protected override void InitStates()
     {
         base.InitStates();
-        endGame!.links.Clear(); // so that it may attack a revived hero at once, and need not rest first
+        endGame!.links.Clear(); // so that he may attack a revived hero at once, and need not rest first
         endGame.AddLinks(rage, ranged, jump, melee, idle, chase);
         invisible = new(this);
         startIdle = new(this);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Number Nineteen, a master who spits. When he dies, another master comes out of him: Number Twenty.</summary>
+/// <summary>Number Nineteen, a boss who spits. When he dies, another boss comes out of him: Number Twenty.</summary>
 public sealed class ZombieBossOctopus : SpittingMaster
 {
     public static readonly Template Template = new("Enemies/NumberNineteen", it =>
@@ -43,12 +43,7 @@ public sealed class ZombieBossOctopusDeath(ZombieBossOctopus boss) : CommonDeath
         boss.Transmute();
         boss.ForgetSuccessor();
         boss.Object.DestroyAfter(DissolveTime);
-        boss.StartRoutine(Dissolve());
-    }
-
-    IEnumerator<Wait> Dissolve()
-    {
-        yield return Wait.During(DissolveTime, t => boss.spriteRenderer.Dissolve = t);
+        boss.StartRoutine(Wait.During(DissolveTime, t => boss.spriteRenderer.Dissolve = t));
     }
 }
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Number Twenty, a master who comes out of the body of Number Nineteen, and has two ways to spit.</summary>
+/// <summary>Number Twenty, a boss who comes out of the body of Number Nineteen, and has two ways to spit.</summary>
 public sealed class ZombieBossSpider : UnitEnemy, IRespawnable
 {
     public static readonly Template Template = new("Enemies/NumberTwenty", it =>
@@ -15,7 +15,7 @@ public sealed class ZombieBossSpider : UnitEnemy, IRespawnable
         }, new() { name = Texts.NumberTwenty }, size: 1.5f);
     });
 
-    public int meleeChance = 70, ranged1Chance = 50, ranged2Chance = 30;
+    public int meleeChance = 70, ranged1Chance = 50, ranged2Chance = 30; // percent
 
     UnitState respawn = null!;
 

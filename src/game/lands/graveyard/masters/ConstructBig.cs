@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Paupers' Colossus, a master who strikes far to the sides, and lets spikes shoot out of the floor when the hero is far away.</summary>
+/// <summary>The Paupers' Colossus, a boss who strikes far to the sides, and lets spikes come out of the floor when the hero is further away.</summary>
 public sealed class ConstructBig : UnitEnemy
 {
     public static readonly Colour Light = new(1.5f, 0.9f, 0.4f);
@@ -10,16 +10,16 @@ public sealed class ConstructBig : UnitEnemy
         it.AddMaster(new ConstructBig
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Construct,
-            enemyBaseStats = new(health: 960, movementSpeed: 4, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.2f)], atkSpeed = 1.1f, atkRange = 2.2f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 6.3f)], atkSpeed = 1.5f, minShootRange = 2, atkRange = 12 },
-            hitAnimationChance = 5, specialAnimationChance = 15,
+            enemyBaseStats = new(health: 960, movementSpeed: 4.6f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.2f)], atkSpeed = 1.2f, atkRange = 2.4f },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 6.2f)], atkSpeed = 1.6f, minShootRange = 2, atkRange = 12 },
+            hitAnimationChance = 5, specialAnimationChance = 15, chaseTime = new(1, 2),
         }, new() { name = Texts.PaupersColossus }, size: 1.7f, staysInPicture: true);
         it.AddPhasesAtHealth(Light, 2 / 3f, 1 / 3f).speedPerPhase = 0.3f;
     });
 
-    public float minAOEDistance = 3, maxAOEDistance = 12, minRangedDistance = 2, maxRangedDistance = 7;
-    public int AOEChance = 50, rangedChance = 80;
+    public float minAOEDistance = 3, maxAOEDistance = 12, minRangedDistance = 2, maxRangedDistance = 9; // tiles to the hero
+    public int AOEChance = 50, rangedChance = 80; // percent: spikes in a row to his side, and one where the hero stood
     public Template rangedBulletTemplate = GroundThorn.Roots;
 
     /// <summary>His blow reaches half as far straight upwards as to the sides and downwards.</summary>
@@ -56,7 +56,7 @@ public sealed class ConstructBig : UnitEnemy
 public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float maxShotRange, int aoeChance)
     : EnemyAct(enemy, "AOE", endAt: "OnAttackEnd", actAt: "AttackTrigger")
 {
-    const float FirstDistance = 1.2f; // tiles from the master to the first spike
+    const float FirstDistance = 1.2f; // tiles from him to the first spike
     const float SpikeDistance = 0.8f; // tiles from one spike to the next
     const float SpikeInterval = 0.05f; // seconds
     const float SpikeSpeed = 1.5f; // times as fast as usual
@@ -65,6 +65,7 @@ public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float m
 
     public override bool isCanTransition =>
         enemy.IsPlayerSeen() && enemy.IsPlayerBetween(minShotRange, maxShotRange) && RandomHelper.Dice(aoeChance);
+
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     public override void Start()
@@ -87,7 +88,7 @@ public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float m
         enemy.spriteRenderer.Outline = null;
         enemy.PlayAttackSound();
         CameraManager.Instance?.Shake(1, 0.3f);
-        enemy.StartRoutine(Crack(new(enemy.IsFlippingToAttack() ? -1 : 1, 0)));
+        enemy.StartRoutine(Crack(enemy.IsFlippingToAttack() ? -Vector2.UnitX : Vector2.UnitX));
     }
 
     IEnumerator<Wait> Crack(Vector2 direction)
@@ -96,12 +97,14 @@ public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float m
         for (float distance = FirstDistance; distance <= maxShotRange; distance += SpikeDistance)
         {
             var place = enemy.Position + direction * distance;
-            if (!enemy.room.IsPointWithinRoom(place) || Physics.OverlapCircle(place, 0.1f, Layers.Wall | Layers.Border | Layers.Item | Layers.Gap, found) > 0)
-                yield break;
+            if (!IsFree(place)) yield break;
             var spike = GroundThorn.Roots.Instantiate<GroundThorn>(place, parent: enemy.room.Object);
             spike.Inititalize(damage, SpikeSpeed);
             spike.OnStrike = damage.Clear;
             yield return Wait.Seconds(SpikeInterval);
         }
     }
+
+    bool IsFree(Vector2 place) => enemy.room.IsPointWithinRoom(place)
+        && Physics.OverlapCircle(place, 0.1f, Layers.Wall | Layers.Border | Layers.Item | Layers.Gap, found) == 0;
 }

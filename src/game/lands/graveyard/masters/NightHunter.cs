@@ -1,34 +1,16 @@
 namespace LanternsBelow;
 
-/// <summary>The Night Hunter, a flying master who leaves the room for a while at half of its health, or when a scene sends it away.</summary>
+/// <summary>The Night Hunter, a flying boss. He leaves the room for a while at half of his health, and also when a scene sends him away.</summary>
 public sealed class NightHunter : TwistedMount
 {
-    // when it leaves at half of its health
-    const float AwayTime = 2; // seconds from its takeoff until it flies back, or longer if it has not arrived by then
-    const float SideDistance = 4; // tiles
+    // at half of his health
+    const float AwayTime = 2; // seconds from his takeoff until he flies back, or longer if he has not arrived by then
+    const float SideDistance = 4; // tiles that he flies to the side
 
     public static new readonly Template Template = Make("Enemies/NightHunter", isWaiting: false);
 
-    /// <summary>Stands still until a scene sends it away, or a hit makes it flinch.</summary>
+    /// <summary>Stands still until a scene sends him away, or a hit makes him flinch.</summary>
     public static readonly Template Crouching = Make("Graveyard/CrouchingNightHunter", isWaiting: true);
-
-    /// <summary>Where it flies to when it leaves, measured from the corner of its room.</summary>
-    public Vector2 flyAwayPosition = new(-8, 16);
-
-    /// <summary>Whether it looks to the left on the way there.</summary>
-    public bool flyAwayFlip = true;
-    public bool startsDisabled = true;
-    public DrawHealthUI? healthUI;
-
-    NightHunterDisabled disabled = null!;
-    NightHunterFlyAway flyAway = null!;
-    NightHunterReturnToRoom returnToRoom = null!;
-    bool hasFightBegun; // from then on it comes back by itself
-
-    public override bool isElsewhere => currentState == flyAway || currentState == returnToRoom;
-
-    /// <summary>Whether it stands still, or stays away, until a scene calls it.</summary>
-    public bool isWaiting => currentState == disabled || currentState == flyAway && !hasFightBegun;
 
     static Template Make(string name, bool isWaiting) => new(name, it =>
     {
@@ -43,26 +25,21 @@ public sealed class NightHunter : TwistedMount
         it.AddPhasesAtHealth(new(1.4f, 0.4f, 0.35f), 0.5f);
     });
 
-    /// <param name="callback">called when it has arrived outside of the room</param>
-    public void FlyAway(Action? callback)
-    {
-        flyAway.callback = callback;
-        ChangeState(flyAway);
-    }
+    /// <summary>Where he flies to when he leaves, measured from the corner of his room.</summary>
+    public Vector2 flyAwayPosition = new(-8, 16);
+    public bool flyAwayFlip = true; // whether he looks to the left on the way there
+    public bool startsDisabled = true;
+    public DrawHealthUI? healthUI;
 
-    public void ReturnToRoom()
-    {
-        hasFightBegun = true;
-        ChangeState(returnToRoom);
-    }
+    NightHunterDisabled disabled = null!;
+    NightHunterFlyAway flyAway = null!;
+    NightHunterReturnToRoom returnToRoom = null!;
+    bool hasFightBegun; // from then on he comes back by himself
 
-    public override void EndGame()
-    {
-        if (!isWaiting) base.EndGame();
-    }
+    public override bool isElsewhere => currentState == flyAway || currentState == returnToRoom;
 
-    public void ShowHealth() => healthUI!.Show();
-    public void HideHealth() => healthUI!.Hide();
+    /// <summary>Whether he stands still, or stays away, until a scene calls him.</summary>
+    public bool isWaiting => currentState == disabled || currentState == flyAway && !hasFightBegun;
 
     protected override void InitStates()
     {
@@ -76,6 +53,22 @@ public sealed class NightHunter : TwistedMount
         if (startsDisabled) ChangeState(disabled);
     }
 
+    public void ShowHealth() => healthUI!.Show();
+    public void HideHealth() => healthUI!.Hide();
+
+    /// <param name="callback">called when he has arrived outside of the room</param>
+    public void FlyAway(Action? callback)
+    {
+        flyAway.callback = callback;
+        ChangeState(flyAway);
+    }
+
+    public void ReturnToRoom()
+    {
+        hasFightBegun = true;
+        ChangeState(returnToRoom);
+    }
+
     void LeaveForAWhile()
     {
         hasFightBegun = true;
@@ -84,30 +77,36 @@ public sealed class NightHunter : TwistedMount
         FlyAway(() => After(Math.Max(0, (float)(returnsAt - Time.Now)), ComeBack));
     }
 
-    /// <summary>Lets it go on waiting if the hero leaves the room meanwhile.</summary>
-    protected override void SwitchedOff()
-    {
-        restState = isWaiting ? null : idle; // null: it stays in its present state
-        base.SwitchedOff();
-        restState = idle; // to which GoOn returns after a daze
-    }
-
     void ComeBack()
     {
         if (currentState != flyAway) return;
-        sfx?.PlaySound(SoundClipType.Special); // heard before it is seen
+        sfx?.PlaySound(SoundClipType.Special); // heard before he is seen
         ReturnToRoom();
+    }
+
+    /// <summary>Lets him go on waiting when the hero is dead.</summary>
+    public override void EndGame()
+    {
+        if (!isWaiting) base.EndGame();
+    }
+
+    /// <summary>Lets him go on waiting if the hero leaves the room meanwhile.</summary>
+    protected override void SwitchedOff()
+    {
+        restState = isWaiting ? null : idle; // null: he stays in his present state
+        base.SwitchedOff();
+        restState = idle; // to which GoOn returns after a daze
     }
 }
 
-/// <summary>Stands still until a scene sends it away.</summary>
+/// <summary>Stands still until a scene sends him away.</summary>
 public sealed class NightHunterDisabled(UnitEnemy enemy) : EnemyState(enemy)
 {
     public override void Start() => enemy.anim.SetBool("Idle", true);
     public override void Finish() => enemy.anim.SetBool("Idle", false);
 }
 
-/// <summary>Flies straight to a place. Nothing can hit it on the way.</summary>
+/// <summary>Flies straight to a place. Nothing can hit him on the way.</summary>
 public abstract class NightHunterFlight(NightHunter hunter) : EnemyState(hunter)
 {
     protected readonly NightHunter hunter = hunter;
@@ -161,7 +160,7 @@ public abstract class NightHunterFlight(NightHunter hunter) : EnemyState(hunter)
 /// <summary>Takes off, and leaves the room through the air.</summary>
 public sealed class NightHunterFlyAway(NightHunter enemy) : NightHunterFlight(enemy)
 {
-    public Action? callback;
+    public Action? callback; // called when he has arrived
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Takeoff", ["TakeoffAnimEnd"])];
     protected override Vector2 Goal => hunter.flyAwayPosition;
@@ -196,11 +195,11 @@ public sealed class NightHunterReturnToRoom(NightHunter enemy) : NightHunterFlig
         Fly();
     }
 
+    protected override void Arrive() => hasReturned = true;
+
     public override void Update()
     {
         base.Update();
         if (hasReturned) ChangeStateIfPossible();
     }
-
-    protected override void Arrive() => hasReturned = true;
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Ewe in the Yews, a master who charges, and whose cry dazes a hero who is near.</summary>
+/// <summary>The Ewe in the Yews, a boss who charges, and whose cry dazes a hero who is near.</summary>
 public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
 {
     public override string voice => "tree";
@@ -17,7 +17,7 @@ public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
         it.AddPhasesAtHealth(new(0.8f, 0.9f, 1.5f), 2 / 3f, 1 / 3f);
     });
 
-    public float roarChance = 50;
+    public float roarChance = 50; // percent
 
     protected override UnitState MakeRage() =>
         new AvatarRageRoar(this, RoarRing.FarDazing, AudioClip.LoadTakes("effects/star_rage"), roarChance, needShake: false);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Lacemaker, a master who leaps at the hero, spits at him, and calls small spiders.</summary>
+/// <summary>The Lacemaker, a boss who leaps at the hero, spits at him, and calls small spiders.</summary>
 public sealed class SpiderBoss : UnitEnemy
 {
     static readonly Colour Light = new(0.9f, 0.7f, 1.4f);
@@ -21,7 +21,8 @@ public sealed class SpiderBoss : UnitEnemy
         it.AddPhasesAtHealth(Light, 2 / 3f, 1 / 3f).speedPerPhase = 0.3f;
     });
 
-    public float maxChaseTime = 1.5f, jumpRange = 4, speedIncreaseDuringJump = 4;
+    public float maxChaseTime = 1.5f; // seconds
+    public float jumpRange = 4, speedIncreaseDuringJump = 4; // tiles, tiles a second
     public float roarChance = 20, chanceToCastSpell = 20; // percent
     public int explosionOnDeathChance = 100, rangeStateChance = 85; // percent
     public List<BlackPharaoh.CastProperty> spells = [];
@@ -55,6 +56,7 @@ public sealed class SpiderBoss : UnitEnemy
         Get<MasterPhases>()!.OnPhase += _ => CallMore();
     }
 
+    /// <summary>Calls spiders at once, and may have one more of them from then on.</summary>
     void CallMore()
     {
         call.limitAliveEnemies++;

@@ -13,18 +13,19 @@ public sealed class BodyPartPosition
     public bool isOccupied;
 }
 
-/// <summary>An eye or a mouth on the Shoggoth's body, which it loses with a share of its health.</summary>
+/// <summary>Eyes or a mouth on the Shoggoth's body. The third kind of part, a lump that shoots, is an enemy: <see cref="NewLump"/>.</summary>
 public sealed class BossShoggothBodyPart : Component
 {
     public static readonly Template Eyes = Part("Eyes", "bossshoggotheye"), Mouth = Part("Mouth", "bossshoggothmouth");
 
+    /// <summary>Called at the end of the clip in which the part dies.</summary>
     public event Action<SceneObject> OnDeath = _ => { };
     public Animator animator = null!;
 
     static Template Part(string name, string sheet) => new("Parts/Shoggoth" + name, it =>
     {
         it.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
-        it.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 2 });
+        it.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = BossShoggoth.PartOrder });
         it.Add(new BossShoggothBodyPart { animator = it.Add(new Animator(new("creatures/" + sheet))) });
     });
 
@@ -40,16 +41,21 @@ public sealed class BossShoggothBodyPart : Component
 /// <summary>The eyes, mouths and lumps on the Shoggoth's body. It loses one with each sixth of its health, and they grow back one by one.</summary>
 public sealed partial class BossShoggoth
 {
-    const float InitialBodySpawnDelay = 0.33f; // seconds
+    internal const int PartOrder = 2; // its parts are drawn before its body
+
+    const int Places = 6; // on its body
+    const float InitialBodySpawnDelay = 0.33f; // seconds from one of the first parts to the next
     const float WaterLine = 0.25f; // tiles below its position
-    const int Places = 6;
 
     /// <summary>The names of the points in its picture where the parts sit.</summary>
     static readonly string[] partNames = [.. Enumerable.Range(0, Places).Select(i => $"part{i}")];
 
+    public float bodyPartsSpawnTime = 10, lumpShotTime = 4; // seconds until a lost part grows back, and from one volley of the lumps to the next
+
     BodyPartPosition[] bodyPartSpawnPoints = [];
-    float currentBodyPartSpawnTime, timeSinceLastAttack, damageAccumulatedSinceBodyPartDestroyed, lastHealthValue;
-    int singleBodyPartHealth;
+    float currentBodyPartSpawnTime, timeSinceLastAttack; // seconds since the last part has grown, and since the last volley
+    int singleBodyPartHealth; // the health that it loses with one part
+    float lastHealthValue, damageAccumulatedSinceBodyPartDestroyed; // the lowest health so far, and what it has lost since a part was destroyed
 
     public int currentBodyParts => bodyPartSpawnPoints.Count(it => it.isOccupied);
 
@@ -60,30 +66,14 @@ public sealed partial class BossShoggoth
         singleBodyPartHealth = (int)(lastHealthValue / Places);
     }
 
-    /// <summary>Moves the parts with the body as it breathes, and hides those that are under water.</summary>
-    void PlaceParts()
-    {
-        for (int i = 0; i < Places; i++)
-        {
-            var point = bodyPartSpawnPoints[i].point;
-            point.Position = GetPoint(partNames[i], isLeft: false);
-            bool isInPicture = spriteRenderer.Sprite!.Find(partNames[i]) != null;
-            bool isAboveWater = isInPicture && point.Position.Y > Position.Y - WaterLine;
-            point.Active = currentState != dive || isAboveWater;
-        }
-    }
+    public void SpawnInitialBodyParts() => StartRoutine(SpawnOneByOne());
 
-    public void SpawnInitialBodyParts()
+    IEnumerator<Wait> SpawnOneByOne()
     {
-        StartRoutine(SpawnAll());
-
-        IEnumerator<Wait> SpawnAll()
+        for (int i = 0; i < Places && !isDead; i++)
         {
-            for (int i = 0; i < Places && !isDead; i++)
-            {
-                SpawnBodyPart();
-                yield return Wait.Seconds(InitialBodySpawnDelay);
-            }
+            SpawnBodyPart();
+            yield return Wait.Seconds(InitialBodySpawnDelay);
         }
     }
 
@@ -96,6 +86,7 @@ public sealed partial class BossShoggoth
         SpawnBodyPart();
     }
 
+    /// <summary>Lets a part grow at the first free place.</summary>
     void SpawnBodyPart()
     {
         if (Array.Find(bodyPartSpawnPoints, it => !it.isOccupied) is not { } place) return;
@@ -111,7 +102,7 @@ public sealed partial class BossShoggoth
         place.bodyPart = GetBodyPartTemplate(place.bodyPartName).Instantiate(place.point.Position, parent: place.point);
         place.bodyPart.Get<SpriteOrder>()!.referenceSceneObject = Object;
         if (place.bodyPart.Get<NewLump>() is not { } lump) return;
-        lump.spriteOrder.sortingOrderTweak = 2;
+        lump.spriteOrder.sortingOrderTweak = PartOrder;
         lump.Respawn();
         AttackSoon(lump);
     }
@@ -125,6 +116,19 @@ public sealed partial class BossShoggoth
         _ => NewLump.Template
     };
 
+    /// <summary>Moves the parts with the body as it breathes. While it dives, those that are under water are hidden.</summary>
+    void PlaceParts()
+    {
+        for (int i = 0; i < Places; i++)
+        {
+            var point = bodyPartSpawnPoints[i].point;
+            point.Position = GetPoint(partNames[i], isLeft: false);
+            bool isInPicture = spriteRenderer.Sprite!.Find(partNames[i]) != null;
+            bool isAboveWater = isInPicture && point.Position.Y > Position.Y - WaterLine;
+            point.Active = currentState != dive || isAboveWater;
+        }
+    }
+
     void LumpsAttack()
     {
         timeSinceLastAttack += Time.Delta;
@@ -134,7 +138,8 @@ public sealed partial class BossShoggoth
             if (place.bodyPart?.Get<NewLump>() is { } lump) AttackSoon(lump);
     }
 
-    void AttackSoon(NewLump lump) => After(Rng.Real(0.75f, 1.25f), () => lump.Attack()); // a dead lump does nothing
+    /// <summary>Lets a lump shoot in about a second, so that not all do at the same moment. A dead one does nothing.</summary>
+    void AttackSoon(NewLump lump) => After(Rng.Real(0.75f, 1.25f), () => lump.Attack());
 
     /// <summary>Destroys a part for each share of its health that it has lost. Health that it has regained does not count.</summary>
     public override void DisplayCombinedDamage()
@@ -152,14 +157,13 @@ public sealed partial class BossShoggoth
     static void DestroyBodyPart(BodyPartPosition place)
     {
         place.isOccupied = false;
-        if (place.bodyPart!.Get<BossShoggothBodyPart>() is not { } part)
+        if (place.bodyPart!.Get<BossShoggothBodyPart>() is { } part)
         {
-            place.bodyPart.Get<NewLump>()!.Kill();
-            return;
+            part.OnDeath += it => it.Destroy();
+            part.animator.SetTrigger("Death");
+            place.bodyPart = null;
         }
-        part.OnDeath += it => it.Destroy();
-        part.animator.SetTrigger("Death");
-        place.bodyPart = null;
+        else place.bodyPart.Get<NewLump>()!.Kill();
     }
 
     public void DestroyAllBodyParts()

@@ -6,9 +6,8 @@ namespace LanternsBelow;
 /// </summary>
 public sealed partial class BossShoggoth : UnitEnemy
 {
-    const float FreeDistance = 5; // tiles
-    const float Radius = 1.5f; // tiles
-    const float Middle = 0.8f; // tiles above its position
+    const float BodyRadius = 1.5f, BodyMiddle = 0.8f; // tiles: how wide its body is, and how far above its position the middle of it
+    const float FreeDistance = 5; // tiles from it towards a drain in which nothing may stand, or no enemy comes out there
 
     public static readonly Template Template = new("Enemies/BossShoggoth", it =>
     {
@@ -21,51 +20,37 @@ public sealed partial class BossShoggoth : UnitEnemy
         hitBox.Size = new(3.6f, 2.4f);
         hitBox.Offset = new(0, 0.4f);
         var obstacle = it.Get<CircleCollider>()!; // as wide as its body, or the hero could stand inside it
-        obstacle.Radius = Radius;
-        obstacle.Offset = new(0, Middle);
+        obstacle.Radius = BodyRadius;
+        obstacle.Offset = new(0, BodyMiddle);
         var sounds = it.Get<UnitSFX>()!;
         sounds.specialSounds = AudioClip.LoadTakes("effects/shoggoth_roar");
         sounds.chaseSounds = AudioClip.LoadTakes("effects/shoggoth_crawl");
         it.AddChild("Glow", at: new(0, 1.5f)).Add(new Lamp { Colour = new(0.25f, 0.9f, 0.8f), Radius = 5.5f, Height = 1.2f });
     });
 
-    public float healthRegainSpeed = 5, tentacleSpawnTime = 14, bodyPartsSpawnTime = 10, lumpShotTime = 4, monsterSpawnTime = 7, bodyDeathDelay = 2;
-    public Template[] tentacles = [Tentacle.Template];
+    public float healthRegainSpeed = 5; // health a second
+    public float bodyDeathDelay = 2; // seconds for which its body still writhes when it has died
 
-    /// <summary>Where its tentacles stand. They reach a hero who is right beside it, on every side.</summary>
+    /// <summary>The kinds of its tentacles, and where they stand around it: they reach a hero who is right beside it, on every side.</summary>
+    public Template[] tentacles = [Tentacle.Template];
     public Vector2[] tentaclePoints = [new(2.9f, 0.7f), new(1.1f, 2.5f), new(-1.1f, 2.5f), new(-2.9f, 0.7f), new(-1.5f, -1), new(1.5f, -1)];
-    public Vector2[] monsterSpawnPositions = [];
-    public ZoneMonstersList monsterList = new("Cistern", NewMiniSlime.Template);
-    public Layer spawnPositinRaycastMask = Layers.Wall | Layers.Border | Layers.Item;
+    public float tentacleSpawnTime = 14; // seconds until a tentacle that was cut off grows again
     public readonly List<Tentacle> activeTentacles = [];
 
-    static RayHit[] inTheWay = new RayHit[1];
+    /// <summary>The enemies that it calls, and where they may come out: the drains of its room.</summary>
+    public ZoneMonstersList monsterList = new("Cistern", NewMiniSlime.Template);
+    public Vector2[] monsterSpawnPositions = [];
+    public float monsterSpawnTime = 7; // seconds from one to the next
+    public Layer spawnPositinRaycastMask = Layers.Wall | Layers.Border | Layers.Item;
 
+    static RayHit[] inTheWay = new RayHit[1];
     UnitState spawn = null!, chase = null!;
     ShoggothBossDive dive = null!;
     float timeSinceSummons;
 
-    /// <summary>Begins the Shoggoth's entrance.</summary>
-    public void Spawn()
-    {
-        agent!.Map = NavMapManager.MakeWideMap(room, Radius + Middle); // its body reaches so far above its position
-        if (monsterSpawnPositions.Length == 0)
-            monsterSpawnPositions = [.. room.Things("Drain").Select(it => it.Get<SpriteRenderer>()!.Bounds.Centre)];
-        ChangeState(spawn);
-    }
-
-    public void Chase() => ChangeState(chase);
-
-    /// <summary>Begins the fight without the entrance, for developers.</summary>
-    public void DebugActivate()
-    {
-        Spawn();
-        Chase();
-    }
-
     protected override void InitStates()
     {
-        this.Prepare(reachDamage, surfaceDamage);
+        this.Prepare(armDamage, risingDamage);
         GenerateTentacles();
         InitParts();
 
@@ -98,15 +83,29 @@ public sealed partial class BossShoggoth : UnitEnemy
         }
     }
 
+    /// <summary>Begins its entrance: it rises out of the water.</summary>
+    public void Spawn()
+    {
+        agent!.Map = NavMapManager.MakeWideMap(room, BodyRadius + BodyMiddle); // its body reaches so far above its position
+        if (monsterSpawnPositions.Length == 0)
+            monsterSpawnPositions = [.. room.Things("Drain").Select(it => it.Get<SpriteRenderer>()!.Bounds.Centre)];
+        ChangeState(spawn);
+    }
+
     /// <summary>Brings its tentacles out of the floor.</summary>
     public void InitTentacles()
     {
         foreach (var it in activeTentacles) it.Initialize();
     }
 
-    public void DestroyAllTentacles()
+    /// <summary>Begins the fight.</summary>
+    public void Chase() => ChangeState(chase);
+
+    /// <summary>Begins the fight without the entrance, for developers.</summary>
+    public void DebugActivate()
     {
-        foreach (var it in activeTentacles) it.CommitFinalDeath();
+        Spawn();
+        Chase();
     }
 
     void UpdateTimers()
@@ -116,7 +115,7 @@ public sealed partial class BossShoggoth : UnitEnemy
         {
             RespawnBodyPartsTimer();
             EnemySpawnTimer();
-            ReachTimer();
+            ArmsTimer();
         }
         if (currentState != dive) LumpsAttack();
         unitStatsManager.AddStatValue(UnitStat.Health, healthRegainSpeed * Time.Delta);
@@ -129,18 +128,23 @@ public sealed partial class BossShoggoth : UnitEnemy
         timeSinceSummons = 0;
         if (monsterList.zonePossibleMonsters is not { Length: > 0 } kinds) return;
         var kind = kinds[Rng.Int(0, kinds.Length)];
-        if (GetRandomMonsterSpawnPointPosition() is { } place) SpawnInRoom(kind, place)?.alwaysSeePlayer = true;
+        if (GetRandomMonsterSpawnPointPosition() is { } drain) SpawnInRoom(kind, drain)?.alwaysSeePlayer = true;
     }
 
-    /// <summary>Chooses a drain for an enemy to come out of. No wall or thing may bar the first few tiles from the Shoggoth towards it.</summary>
+    /// <summary>Chooses a drain by chance, or the next one towards which nothing is in the way. Returns null if there is none.</summary>
     Vector2? GetRandomMonsterSpawnPointPosition()
     {
         int count = monsterSpawnPositions.Length, first = Rng.Int(0, count);
         for (int i = 0; i < count; i++)
         {
-            var place = monsterSpawnPositions[(first + i) % count];
-            if (Physics.RayCast(Position, place - Position, FreeDistance, spawnPositinRaycastMask, inTheWay) == 0) return place;
+            var drain = monsterSpawnPositions[(first + i) % count];
+            if (Physics.RayCast(Position, drain - Position, FreeDistance, spawnPositinRaycastMask, inTheWay) == 0) return drain;
         }
         return null;
+    }
+
+    public void DestroyAllTentacles()
+    {
+        foreach (var it in activeTentacles) it.CommitFinalDeath();
     }
 }

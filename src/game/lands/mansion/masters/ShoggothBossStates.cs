@@ -3,10 +3,10 @@ namespace LanternsBelow;
 /// <summary>Lies under water, and cannot be seen or hit.</summary>
 public sealed class ShoggothBossDisabled(BossShoggoth boss) : EnemyState(boss)
 {
-    public override void Start() => SetVisibleAndHittable(false);
-    public override void Finish() => SetVisibleAndHittable(true);
+    public override void Start() => Show(false);
+    public override void Finish() => Show(true);
 
-    void SetVisibleAndHittable(bool isThere)
+    void Show(bool isThere)
     {
         enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = isThere;
         enemy.Object.Find("Glow")!.Active = isThere;
@@ -51,11 +51,11 @@ public sealed class ShoggothBossIdle(BossShoggoth boss) : EnemyState(boss)
     }
 }
 
-/// <summary>Crawls to where the hero was when the clip began.</summary>
+/// <summary>Crawls to where the hero was when the clip began. At its end the chase begins anew, if the Shoggoth sees the hero then.</summary>
 public sealed class ShoggothBossChase(BossShoggoth boss) : EnemyAct(boss, "Idle", "OnIdleEnd")
 {
     public override bool isCanTransition => enemy.IsPlayerSeen();
-    protected override bool IsOver => !isActive && enemy.IsPlayerSeen(); // otherwise it waits here until it sees the hero again
+    protected override bool IsOver => !isActive && enemy.IsPlayerSeen();
 
     public override void Start()
     {
@@ -64,7 +64,7 @@ public sealed class ShoggothBossChase(BossShoggoth boss) : EnemyAct(boss, "Idle"
         StartLoop(SoundClipType.Chase);
     }
 
-    protected override void End() => isActive = false;
+    protected override void End() => isActive = false; // and the clip plays on, since it may have to wait until it sees him
 
     public override void Finish()
     {
@@ -76,20 +76,15 @@ public sealed class ShoggothBossChase(BossShoggoth boss) : EnemyAct(boss, "Idle"
 /// <summary>Sinks, and follows the hero under water, faster than he runs. Where it has reached him the water boils, and it comes up.</summary>
 public sealed class ShoggothBossDive(BossShoggoth boss) : EnemyState(boss)
 {
-    const float Haste = 4.2f; // tiles a second more than usual
-    const float LongestHunt = 2.8f; // seconds
-    const float Near = 0.7f; // tiles
-    const float BoilingTime = 0.6f; // seconds
-
-    // times as fast as usual
-    const float BoilingSpeed = 0.7f;
-    const float SinkingSpeed = 1.5f;
-    const float RisingSpeed = 1.4f;
+    const float ExtraSpeed = 4.2f; // tiles a second more than usual, under water
+    const float NearDistance = 0.7f; // tiles at which it has reached the hero
+    const float LongestHunt = 2.8f, BoilingTime = 0.6f; // seconds
+    const float SinkingSpeed = 1.5f, BoilingSpeed = 0.7f, RisingSpeed = 1.4f; // times as fast as usual
 
     enum Part { Sinking, Hunting, Boiling, Rising, Over }
 
     Part part;
-    float time;
+    float time; // seconds since this part has begun
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Death", ["OnDeathEnd"]), ("Spawn", ["OnSpawnEnd"])];
     public override bool isCanTransition => boss.isTimeToDive && boss.IsPlayerSeen();
@@ -101,7 +96,7 @@ public sealed class ShoggothBossDive(BossShoggoth boss) : EnemyState(boss)
         boss.GoUnder();
         boss.anim.Speed = SinkingSpeed;
         boss.anim.SetTrigger("Death"); // it sinks as if it died, and later rises as at its entrance
-        boss.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, Haste);
+        boss.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, ExtraSpeed);
     }
 
     public override void Update()
@@ -122,17 +117,6 @@ public sealed class ShoggothBossDive(BossShoggoth boss) : EnemyState(boss)
         if (part == Part.Rising && eventName == "OnSpawnEnd") Go(Part.Over);
     }
 
-    /// <summary>Puts everything back, also when the hero or the room has ended the dive.</summary>
-    public override void Finish()
-    {
-        boss.agent!.Stop();
-        boss.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -Haste);
-        boss.anim.Speed = 1;
-        boss.anim.SetBool("Death", false);
-        boss.spriteRenderer.SortingLayer = Sorting.Player;
-        boss.ComeUp();
-    }
-
     void Go(Part next)
     {
         part = next;
@@ -141,10 +125,11 @@ public sealed class ShoggothBossDive(BossShoggoth boss) : EnemyState(boss)
 
     void Hunt()
     {
-        if (Player is { isDead: false } hero && time < LongestHunt && Vector2.Distance(hero.Position, boss.Position) > Near)
+        bool isOver = time >= LongestHunt || Player is not { isDead: false } || Vector2.Distance(Player.Position, boss.Position) <= NearDistance;
+        if (!isOver)
         {
-            boss.agent!.SetDestination(hero.Center);
-            if (boss.agent.RemainingDistance > Near) return; // it has not yet come as near as the things in the room allow
+            boss.agent!.SetDestination(Player!.Center);
+            if (boss.agent.RemainingDistance > NearDistance) return; // the things in the room still let it come nearer
         }
         boss.agent!.Stop();
         Go(Part.Boiling);
@@ -159,12 +144,23 @@ public sealed class ShoggothBossDive(BossShoggoth boss) : EnemyState(boss)
         boss.anim.Speed = RisingSpeed;
         boss.anim.SetTrigger("Spawn");
     }
+
+    /// <summary>Puts everything back, also when the hero or the room has ended the dive.</summary>
+    public override void Finish()
+    {
+        boss.agent!.Stop();
+        boss.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -ExtraSpeed);
+        boss.anim.Speed = 1;
+        boss.anim.SetBool("Death", false);
+        boss.spriteRenderer.SortingLayer = Sorting.Player;
+        boss.ComeUp();
+    }
 }
 
-/// <summary>First its tentacles and the parts on its body die, then, after some seconds, the body.</summary>
+/// <summary>First its tentacles and the parts on its body die. The body writhes for some seconds, and then sinks.</summary>
 public sealed class ShoggothBossDeath(BossShoggoth boss) : EnemyState(boss)
 {
-    const float ThroesSpeed = 3; // times as fast as usual
+    const float WrithingSpeed = 3; // times as fast as usual
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Death", ["OnDeathEnd"])];
 
@@ -177,6 +173,30 @@ public sealed class ShoggothBossDeath(BossShoggoth boss) : EnemyState(boss)
         boss.anim.SetBool("Idle", true);
         boss.sfx?.PlaySound(SoundClipType.Die);
         boss.StartRoutine(Collapse());
+    }
+
+    IEnumerator<Wait> Collapse()
+    {
+        boss.anim.Speed = WrithingSpeed;
+        float left = boss.bodyDeathDelay;
+        while (left > 0)
+        {
+            float pause = 0.05f + 0.12f * left; // shorter and shorter
+            left -= pause;
+            for (int i = 0; i < 3; i++) Blast.Show(HitEffects.Ooze, boss.Position + new Vector2(ShowDice.Real(-2.2f, 2.2f), ShowDice.Real(0.3f, 2.8f)));
+            CameraManager.Instance?.Shake(force: 1, time: 0.04f);
+            yield return Wait.Seconds(pause);
+        }
+        for (int i = -2; i <= 2; i++) Blast.Show(HitEffects.Ooze, boss.Position + new Vector2(i, 1.4f - 0.3f * i * i)); // in an arch, as wide as the body
+        boss.anim.Speed = 1;
+        boss.Object.Find("Glow")!.Active = false;
+        boss.anim.SetTrigger("Death");
+        CameraManager.Instance?.Shake(force: 1, time: 0.6f);
+        SoundManager.PlayAt("effects/finger_fall", boss.Position);
+        yield return Wait.Seconds(UnitEnemy.MaxDeathTime);
+        if (boss.diedCompletely) yield break;
+        Log.Warning($"Death animation didn't complete on {boss.Object.Name}");
+        OnDeathEnd();
     }
 
     public override void SetAnimEvent(string eventName)
@@ -196,29 +216,5 @@ public sealed class ShoggothBossDeath(BossShoggoth boss) : EnemyState(boss)
         boss.Position = PixelHelper.SnapToPixel(boss.Position);
         boss.Object.Find("Glow")!.Active = false;
         boss.diedCompletely = true;
-    }
-
-    IEnumerator<Wait> Collapse()
-    {
-        boss.anim.Speed = ThroesSpeed;
-        float left = boss.bodyDeathDelay;
-        while (left > 0)
-        {
-            float pause = 0.05f + 0.12f * left; // shorter and shorter
-            left -= pause;
-            for (int i = 0; i < 3; i++) Blast.Show(HitEffects.Ooze, boss.Position + new Vector2(ShowDice.Real(-2.2f, 2.2f), ShowDice.Real(0.3f, 2.8f)));
-            CameraManager.Instance?.Shake(force: 1, time: 0.04f);
-            yield return Wait.Seconds(pause);
-        }
-        for (int i = -2; i <= 2; i++) Blast.Show(HitEffects.Ooze, boss.Position + new Vector2(i, 1.4f - 0.3f * i * i));
-        boss.anim.Speed = 1;
-        boss.Object.Find("Glow")!.Active = false;
-        boss.anim.SetTrigger("Death");
-        CameraManager.Instance?.Shake(force: 1, time: 0.6f);
-        SoundManager.PlayAt("effects/finger_fall", boss.Position);
-        yield return Wait.Seconds(UnitEnemy.MaxDeathTime);
-        if (boss.diedCompletely) yield break;
-        Log.Warning($"Death animation didn't complete on {boss.Object.Name}");
-        OnDeathEnd();
     }
 }

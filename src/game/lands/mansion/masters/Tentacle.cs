@@ -14,13 +14,13 @@ public sealed class Tentacle : UnitEnemy
         it.Remove(it.Get<CircleCollider>()!); // the hero steps over its root
     });
 
-    public float respawnTime;
+    public float respawnTime; // seconds until it grows again
 
     UnitState idle = null!;
-    float currentTime;
-    bool finalDeath; // the Shoggoth is dead, so the tentacle does not grow again
-    bool isAway; // under water with the Shoggoth
-    bool wasWhole; // not cut off when it went under water, so it comes up again with the Shoggoth
+    float currentTime; // seconds since it was cut off
+    bool finalDeath; // whether the Shoggoth is dead, so that it does not grow again
+    bool isUnderWater; // with the Shoggoth, which dives
+    bool wasWhole; // whether it was there when the Shoggoth dived, and not cut off
 
     protected override void InitStates()
     {
@@ -36,54 +36,56 @@ public sealed class Tentacle : UnitEnemy
         SetVisibleAndHittable(false);
         OnUpdate += SpawnTimer;
         Begin(hidden);
-        restState = null; // when its room is entered again, the tentacle goes on with what it did
+        restState = null; // it goes on with what it did when its room is entered again
     }
 
-    /// <summary>Brings the tentacle out of the floor.</summary>
+    /// <summary>Comes out of the floor. From now on it shows each hit, as other enemies do, or the player would not learn that it can be cut off.</summary>
     public void Initialize()
     {
         spriteRenderer.Enabled = damageReciever.Enabled = true;
         ChangeState(idle);
     }
 
-    public void CommitFinalDeath()
-    {
-        ChangeState(death);
-        finalDeath = true;
-    }
-
-    /// <summary>Takes the tentacle under water with the Shoggoth. There it does not grow.</summary>
-    public void Withdraw()
-    {
-        isAway = true;
-        wasWhole = !isDead && spriteRenderer.Enabled;
-        if (wasWhole) ChangeState(death);
-    }
-
-    public void Return()
-    {
-        if (wasWhole) Initialize();
-        isAway = false;
-    }
-
-    /// <summary>Lets the tentacle grow some time after it was cut off. It lives again, but its health stays 0, so the next hit cuts it off.</summary>
+    /// <summary>Lets it grow again some time after it was cut off. Its health stays 0, so the next hit cuts it off.</summary>
     void SpawnTimer()
     {
-        if (finalDeath || isAway || !isDead) return;
+        if (finalDeath || isUnderWater || !isDead) return;
         currentTime += Time.Delta;
         if (currentTime <= respawnTime) return;
         currentTime = 0;
         Initialize();
     }
+
+    /// <summary>Goes under water with the Shoggoth. There it does not grow.</summary>
+    public void Withdraw()
+    {
+        isUnderWater = true;
+        wasWhole = !isDead && spriteRenderer.Enabled;
+        if (wasWhole) ChangeState(death);
+    }
+
+    /// <summary>Comes up with the Shoggoth, unless it was cut off before.</summary>
+    public void Return()
+    {
+        if (wasWhole) Initialize();
+        isUnderWater = false;
+    }
+
+    /// <summary>Dies with the Shoggoth.</summary>
+    public void CommitFinalDeath()
+    {
+        ChangeState(death);
+        finalDeath = true;
+    }
 }
 
-/// <summary>The tentacle sways. This state begins only while the hero is far away or dead.</summary>
+/// <summary>Sways. This state begins only while the hero is out of reach or dead.</summary>
 public sealed class TentacleIdle(Tentacle tentacle) : EnemyAct(tentacle, "Idle", "OnIdleEnd")
 {
     public override bool isCanTransition => !enemy.IsPlayerInMeleeRange() || Player is { isDead: true };
 }
 
-/// <summary>One lash. It is longer than the tentacle's reach, and also hits a hero who has stepped back since it began.</summary>
+/// <summary>One lash. It begins when the hero is within reach, and hits him also if he steps back meanwhile.</summary>
 public sealed class TentacleAttack(Tentacle tentacle) : CommonMeleeAttack(tentacle, animName: "Attack")
 {
     protected override void Act() => enemy.StrikePlayer();

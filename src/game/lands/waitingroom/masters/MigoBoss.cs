@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The master of the dentist's rooms, called The Doctor Will See You Now. He becomes faster when he has lost half of his health.</summary>
+/// <summary>The boss of the dentist's rooms: the dentist himself. He becomes faster when he has lost half of his health.</summary>
 public sealed class MigoBoss : MiGo
 {
     public static new readonly Template Template = new("Enemies/MigoBoss", it =>
@@ -25,5 +25,5 @@ public sealed class MigoBoss : MiGo
     }
 }
 
-/// <summary>Changes from a man into a creature.</summary>
+/// <summary>Changes from a man into a creature. A hit may cut it short.</summary>
 public sealed class MigoBossTransform(UnitEnemy enemy) : EnemyAct(enemy, "Transform", "OnTransformEnd");

@@ -4,16 +4,17 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Engine.Desktop;
 
 /// <summary>Gives the window the size that the options name. Between two changes of them the player may move and size it as he likes.</summary>
-public sealed partial class Window
+public sealed partial class MainWindow
 {
     /// <summary>Sizes on offer for a window, in the shape of the game's picture. All but the smallest show its pixels as whole ones of the screen.</summary>
     static readonly Resolution[] UsualSizes =
         [new(1280, 720), new(1440, 810), new(1920, 1080), new(2400, 1350), new(2880, 1620), new(3360, 1890), new(3840, 2160)];
 
-    (Resolution Size, bool IsFullScreen, bool HasVerticalSync) applied; // what the options said when they were applied last
-    (Resolution Chosen, Rectangle Area) windowBefore; // the size that was chosen for the window, and how the player had it, before the last change
+    (Resolution Resolution, bool IsFullScreen, bool HasVerticalSync) applied; // the options as they were applied last
+    (Resolution Resolution, Rectangle Area) windowBefore; // before the last change: the resolution that was chosen, and what the player had made of it
     bool holdsPointer;
 
+    /// <summary>Does what the options and the game want of the window, as soon as that has changed.</summary>
     void ApplyDisplay()
     {
         IsMouseVisible = !Display.HidesCursor;
@@ -25,7 +26,7 @@ public sealed partial class Window
         var wanted = (Display.Resolution, Display.IsFullScreen, Display.HasVerticalSync);
         if (wanted == applied) return;
         bool wasFullScreen = applied.IsFullScreen;
-        if (!wasFullScreen) windowBefore = (applied.Size, new(WindowPlace.Of(Window), Window.ClientBounds.Size));
+        if (!wasFullScreen) windowBefore = (applied.Resolution, new(WindowPlace.Of(Window), Window.ClientBounds.Size));
         var (width, height) = FindSize();
         graphics.PreferredBackBufferWidth = width;
         graphics.PreferredBackBufferHeight = height;
@@ -38,21 +39,23 @@ public sealed partial class Window
         graphics.IsFullScreen = Display.IsFullScreen;
         graphics.SynchronizeWithVerticalRetrace = Display.HasVerticalSync;
         if (painter != null) graphics.ApplyChanges(); // the first ones are applied by the library when it begins
-        if (!Display.IsFullScreen && painter != null)
-        {
-            if (wasFullScreen) Window.IsBorderless = false; // the library ignores it while the screen is filled
-            if (Display.Resolution != windowBefore.Chosen) Window.Position = Sdl.MiddleFor(Window.Handle); // a larger one may not fit elsewhere
-            else if (wasFullScreen) Window.Position = windowBefore.Area.Location;
-        }
+        if (!Display.IsFullScreen && painter != null) PlaceWindow(wasFullScreen);
         applied = wanted;
+    }
+
+    void PlaceWindow(bool wasFullScreen)
+    {
+        if (wasFullScreen) Window.IsBorderless = false; // the library ignores it while the screen is filled
+        if (Display.Resolution != windowBefore.Resolution) Window.Position = Sdl.MiddleFor(Window.Handle); // a larger one may not fit elsewhere
+        else if (wasFullScreen) Window.Position = windowBefore.Area.Location;
     }
 
     (int Width, int Height) FindSize()
     {
         var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
         if (Display.IsFullScreen) return (screen.Width, screen.Height);
-        bool isSameChoice = Display.Resolution == windowBefore.Chosen;
-        return isSameChoice ? (windowBefore.Area.Width, windowBefore.Area.Height) : Fit(Display.Resolution, Sdl.ScreenOf(Window.Handle));
+        bool isAsBefore = Display.Resolution == windowBefore.Resolution;
+        return isAsBefore ? (windowBefore.Area.Width, windowBefore.Area.Height) : Fit(Display.Resolution, Sdl.ScreenOf(Window.Handle));
     }
 
     /// <summary>Makes a size fit the screen beside the system's bar and the window's title. Whole pixels are worth a somewhat smaller window.</summary>
@@ -65,6 +68,7 @@ public sealed partial class Window
         return ((int)(pixel * Camera.Picture.X), (int)(pixel * Camera.Picture.Y));
     }
 
+    /// <summary>Tells the options what the player's screen allows.</summary>
     static void ReadScreen()
     {
         var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;

@@ -4,7 +4,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Engine.Desktop;
 
 /// <summary>Draws pictures for tools and tests, which step the scene themselves.</summary>
-public sealed partial class Window
+public sealed partial class MainWindow
 {
     bool isOnlyDrawing; // a tool steps the scene, and the window only draws it
 
