@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Scullery, a master who sinks, rises and spits. After its death two smaller enemies may remain.</summary>
+/// <summary>The Scullery, a boss that sinks, rises and spits. After its death two smaller enemies may remain.</summary>
 public sealed class BigShoggoth : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/BigShoggoth", it =>
@@ -17,8 +17,8 @@ public sealed class BigShoggoth : UnitEnemy
     });
 
     public ZoneMonstersList monsterList = new("BigShoggoth", MidMiniShoggoth.Template);
-    public int rangedAttackChange = 40, deathDivisionChance = 50;
-    public float maxHideTime = 6;
+    public int rangedAttackChange = 40, deathDivisionChance = 50; // percent, for a spit and for two enemies
+    public float maxHideTime = 6; // seconds
 
     /// <summary>Returns where it comes up when it wants to do so at the given place. Its arena sets this.</summary>
     public Func<Vector2, Vector2> placeToRise = wanted => wanted;
@@ -56,12 +56,11 @@ public sealed class BigShoggothAttack2(UnitEnemy enemy, int rangedAttackChance) 
     public override bool isCanTransition => enemy.IsPlayerSeen() && RandomHelper.Dice(rangedAttackChance) && enemy.IsWithinShootRange() && enemy.CanHitPlayer();
 }
 
-/// <summary>Sinks, and comes up under a hero who is far away. Boiling water warns him.</summary>
+/// <summary>Sinks, and comes up under a hero who keeps away. Without this, he could win by shooting from afar. Boiling water warns him.</summary>
 public sealed class BigShoggothDive(BigShoggoth shoggoth, UnitState spawn) : EnemyState(shoggoth)
 {
     const float FarDistance = 4.5f; // tiles
-    const float Pause = 3; // seconds from one dive to the next
-    const float WarningTime = 0.9f; // seconds
+    const float Pause = 3, WarningTime = 0.9f; // seconds from one dive to the next, and for which the water boils
 
     double nextDiveAt;
     Vector2 place;

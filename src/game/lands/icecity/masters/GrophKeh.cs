@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What Followed the Sledges, a master with three kinds of blows. From afar he throws snow, some of which stays on the floor.</summary>
+/// <summary>What Followed the Sledges, a boss with three kinds of blows. From afar he throws snow, some of which stays on the floor.</summary>
 public sealed class GrophKeh : UnitEnemy
 {
     public override string voice => "goog";
@@ -8,12 +8,7 @@ public sealed class GrophKeh : UnitEnemy
     /// <summary>Snow that lies on the floor for a while, and puts out fires.</summary>
     static readonly Template lyingSnow = new("Effects/WhiteGround", it =>
     {
-        it.Add(new SpriteRenderer
-        {
-            Sprite = Sheet.Load("world/icecity").Sprites["frost_flowers"], Colour = new(0.5f, 0.58f, 0.7f, 0.85f),
-            SortingLayer = Sorting.Floor, Order = 80
-        });
-        WhiteGround.Add(it, new(3.1f, 2.1f));
+        WhiteGround.AddFlowers(it, new(0.5f, 0.58f, 0.7f, 0.85f));
         it.Add<Snuffs>();
     });
 
@@ -57,12 +52,12 @@ public sealed class GrophKeh : UnitEnemy
     }
 }
 
-/// <summary>Throws the large lump of snow.</summary>
-public sealed class GrophKehRangedAttack(GrophKeh master) : EnemyAct(master, master.aoeAnimName, endAt: "OnAttackEnd", actAt: "AttackTrigger")
+/// <summary>Throws a large lump of snow, which stays on the floor.</summary>
+public sealed class GrophKehRangedAttack(GrophKeh boss) : EnemyAct(boss, boss.aoeAnimName, endAt: "OnAttackEnd", actAt: "AttackTrigger")
 {
-    readonly Template originalBullet = master.rangedParameters.bulletTemplate;
+    readonly Template originalBullet = boss.rangedParameters.bulletTemplate;
 
-    public override bool isCanTransition => RandomHelper.Dice(master.AOEChance) && !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
+    public override bool isCanTransition => RandomHelper.Dice(boss.AOEChance) && !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
 
     public override void Start()
     {
@@ -80,7 +75,7 @@ public sealed class GrophKehRangedAttack(GrophKeh master) : EnemyAct(master, mas
 
     protected override void Act()
     {
-        enemy.rangedParameters.bulletTemplate = master.aoeBbulletTemplate;
+        enemy.rangedParameters.bulletTemplate = boss.aoeBbulletTemplate;
         enemy.Shoot(enemy.FlipToAttackDirection());
     }
 }

@@ -5,11 +5,8 @@ public sealed class AvatarSpecialAttack(UnitEnemy enemy) : EnemyState(enemy)
 {
     const float FarDistance = 3, SideDistance = 0.5f; // tiles
 
-    /// <summary>Called when the boss has sunk, with the place where he will come up.</summary>
-    public event Action<Vector2>? OnSunk;
-
-    /// <summary>Returns the place where the boss has to come up, or null to let him come up beside the hero.</summary>
-    public Func<Vector2?>? lure;
+    public event Action<Vector2>? OnSunk; // with the place where he will come up
+    public Func<Vector2?>? lure; // returns the place where he has to come up, or null to let him come up beside the hero
 
     bool isAttacking;
 
@@ -60,6 +57,7 @@ public sealed class AvatarSpecialAttack(UnitEnemy enemy) : EnemyState(enemy)
         enemy.anim.Speed = 1;
     }
 
+    /// <summary>Returns a place beside the hero, on the boss's side if that is in the room.</summary>
     Vector2 GetClosestPoint()
     {
         var hero = Player!.Position;

@@ -1,10 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>The Harbour Master, a boss who dives, and comes up beside a hero who is far away.</summary>
+/// <summary>The boss called Harbour Master, who dives, and comes up beside a hero who is far away. His room is <see cref="ReefStairs"/>.</summary>
 public class DagonAvatar : Avatar
 {
-    public override string voice => "dead";
-
     public static readonly Template Template = new("Enemies/DagonAvatar", it =>
     {
         it.AddMaster(new DagonAvatar
@@ -17,8 +15,8 @@ public class DagonAvatar : Avatar
         it.AddPhasesAtHealth(new(0.4f, 1.4f, 1.2f), 2 / 3f, 1 / 3f);
     });
 
-    /// <summary>His dive. Arenas listen to its events, and may change where he comes up.</summary>
-    public AvatarSpecialAttack dive = null!;
+    public AvatarSpecialAttack dive = null!; // his room listens to its events, and may change where he comes up
 
+    public override string voice => "dead";
     protected override UnitState MakeSecondAttack() => dive = new(this);
 }

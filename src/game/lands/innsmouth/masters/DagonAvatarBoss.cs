@@ -1,10 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>The Night Porter, a boss who dives, comes up beside the hero, and casts spells.</summary>
+/// <summary>The boss called Night Porter, who dives, comes up beside the hero, and casts spells. His room is <see cref="Slipway"/>.</summary>
 public sealed class DagonAvatarBoss : DagonAvatar
 {
-    public override string voice => "dead";
-
     static readonly Colour Light = new(1.4f, 0.5f, 0.35f);
 
     public static new readonly Template Template = new("Enemies/DagonAvatarBoss", it =>

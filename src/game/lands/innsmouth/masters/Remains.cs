@@ -1,12 +1,20 @@
 namespace LanternsBelow;
 
-/// <summary>What is left of a beaten master: an object that appears while his body fades.</summary>
+/// <summary>What is left of a beaten boss: an object that appears while his body fades.</summary>
 sealed class Remains : Component
 {
-    public const float FadeDelay = 1.6f, FadeTime = 1.4f; // seconds
+    const float FadeDelay = 1.6f, FadeTime = 1.4f; // seconds
 
     SpriteRenderer picture = null!;
     float time;
+
+    /// <summary>Lets the body of a boss fade, and an object appear in its place.</summary>
+    public static void Replace(UnitEnemy boss, SceneObject by)
+    {
+        var body = boss.Object.Add(new Spirit { fadeOutTime = FadeTime });
+        Tale.Later(FadeDelay, Tale.Do(body.Disappear)).Run(body);
+        by.Add<Remains>();
+    }
 
     protected override void Wake()
     {
@@ -22,16 +30,4 @@ sealed class Remains : Component
     }
 
     protected override void SwitchedOff() => picture.Dissolve = 0;
-}
-
-/// <summary>How the body of a master is replaced.</summary>
-static class SinkingMasters
-{
-    /// <summary>Lets the body of a master fade, and his remains appear in its place.</summary>
-    public static void SinkAway(this UnitEnemy master, SceneObject remains)
-    {
-        var ghost = master.Object.Add(new Spirit { fadeOutTime = Remains.FadeTime });
-        Tale.Later(Remains.FadeDelay, Tale.Do(ghost.Disappear)).Run(ghost);
-        remains.Add<Remains>();
-    }
 }

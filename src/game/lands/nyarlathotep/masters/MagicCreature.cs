@@ -20,7 +20,7 @@ public sealed class MagicCreature : UnitEnemy
         it.AddPhasesAtHealth(colour: new(1.3f, 1, 1.3f), 0.5f);
     });
 
-    public int chanceOfIdleState = 20, chanceToAttack1 = 60, chanceToAttack2 = 35, chanceToAttack3 = 30;
+    public int chanceOfIdleState = 20, chanceToAttack1 = 60, chanceToAttack2 = 35, chanceToAttack3 = 30; // percent
 
     /// <summary>The shots of his three attacks. An arena may change them.</summary>
     public Template fireBulletRegular = Bullets.OfEnemies[(int)DamageType.Fire], iceBulletRegular = Bullets.OfEnemies[(int)DamageType.Ice];
@@ -31,10 +31,7 @@ public sealed class MagicCreature : UnitEnemy
     public List<Damage> fireDamage = [new(DamageType.Fire, 2.3f)], iceDamage = [new(DamageType.Ice, 1.8f)];
     public List<EffectContainer> fireEffects = [], iceEffects = [EffectWords.Read("MovementSpeed-1~2")]; // a tile a second slower, for two seconds
 
-    /// <summary>Called when he begins an attack, with its number from 1 to 3.</summary>
-    public event Action<int>? OnRaise;
-
-    public void Raise(int attack) => OnRaise?.Invoke(attack);
+    public Action<int> OnRaise = _ => { }; // called when he begins an attack, with its number from 1 to 3
 
     protected override void InitStates()
     {
@@ -81,7 +78,7 @@ public sealed class MagicCreatureAttack(MagicCreature creature, int number, floa
             2 => ["IceAttackTrigger", "OnAttackEnd"],
             _ => ["FireAttackTrigger", "IceAttackTrigger", "OnAttackEnd"]
         })];
-    public override bool isCanTransition =>
+    public override bool isCanTransition => // only the first attack is aimed
         enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToAttack) && (number != 1 || enemy.CanHitPlayer());
 
     public override void Start()
@@ -91,7 +88,7 @@ public sealed class MagicCreatureAttack(MagicCreature creature, int number, floa
         isAnimActive = true;
         enemy.spriteRenderer.Outline = number switch { 1 => Fire, 2 => Ice, _ => Both };
         enemy.anim.SetBool(clip, true);
-        creature.Raise(number);
+        creature.OnRaise(number);
     }
 
     public override void Update()

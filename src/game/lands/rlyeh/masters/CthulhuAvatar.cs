@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The master called Sleeper's Hand. He casts all of his spells at once, see <see cref="CommonMageCast"/>.</summary>
+/// <summary>The boss called Sleeper's Hand. He casts all of his spells at once, see <see cref="CommonMageCast"/>. His room is <see cref="TheHand"/>.</summary>
 public class CthulhuAvatar : Avatar
 {
     protected static readonly Colour Light = new(0.6f, 1.4f, 0.8f);

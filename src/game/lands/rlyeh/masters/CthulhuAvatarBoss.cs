@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The master called Head of the Table. He sings a hymn that takes mind, and serves three courses, which are spells. A picture over his head shows the next
-/// one: oysters open beside the hero, sorbet is three shots of ice, and forks come up near the hero.
+/// The boss called Head of the Table. He sings a hymn that takes mind, and serves three courses, which are spells: oysters open beside the hero, sorbet is
+/// three shots of ice, and forks come up near the hero. A picture over his head shows the next course. His room is <see cref="HeadOfTheTable"/>.
 /// </summary>
 public sealed class CthulhuAvatarBoss : CthulhuAvatar
 {
@@ -26,7 +26,7 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
     /// <summary>Called when he shows the next course, and when he serves it.</summary>
     public event Action<Course> OnAnnounce = _ => { }, OnServe = _ => { };
 
-    /// <summary>Called when his blow would hit the hero; returns whether a guest stops it. Set by <see cref="HeadOfTheTable"/>.</summary>
+    /// <summary>Called when his blow would hit the hero; returns whether a guest stops it. Set by his room.</summary>
     public Func<bool> StopBlow = () => false;
 
     protected override void PostInitialize() => scoop.Strengthen(0.6f); // he casts it three times
@@ -34,18 +34,23 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
     protected override UnitState MakeBlow() => new Carving(this);
     protected override UnitState MakeRage() => new Serving(this, glow);
 
-    public void Announce(Course course) => OnAnnounce(course);
+    public void Announce(Course course)
+    {
+        OnAnnounce(course);
+        CourseSign.Show(this, course);
+    }
 
     public void Serve(Course course, Vector2 from)
     {
         if (Player == null) return;
-        if (course == Course.Oysters) Oyster.Throw(this, from);
-        else if (course == Course.Sorbet) StartRoutine(Scoop(from));
+        if (course == Course.Oysters) Oyster.ThrowPair(this, from);
+        else if (course == Course.Sorbet) StartRoutine(ServeSorbet(from));
         else fork.Execute(from);
         OnServe(course);
     }
 
-    IEnumerator<Wait> Scoop(Vector2 from)
+    /// <summary>Casts three shots of ice, one after the other.</summary>
+    IEnumerator<Wait> ServeSorbet(Vector2 from)
     {
         for (int i = 0; i < 3 && !isDead; i++)
         {
@@ -56,33 +61,32 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
 }
 
 /// <summary>Chooses one of three courses, shows its picture, and serves it.</summary>
-public sealed class Serving(CthulhuAvatarBoss host, SceneObject glow) : MageCast(host)
+public sealed class Serving(CthulhuAvatarBoss boss, SceneObject glow) : MageCast(boss)
 {
     Course course;
 
     protected override string Clip => "Spell1";
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(host.chanceToCastRageSpell);
     protected override SceneObject? Glow => glow;
+    public override bool isCanTransition => boss.IsPlayerSeen() && boss.isInPicture && RandomHelper.Dice(boss.chanceToCastRageSpell);
 
     public override void Start()
     {
         base.Start();
         course = (Course)Rng.Int(0, 3);
-        enemy.anim.Speed = 0.7f; // gives the player time to see the picture
-        host.Announce(course);
-        CourseSign.Show(host, course);
+        boss.anim.Speed = 0.7f; // gives the player time to see the picture
+        boss.Announce(course);
     }
 
-    protected override void Cast(Vector2 castPosition) => host.Serve(course, castPosition);
+    protected override void Cast(Vector2 castPosition) => boss.Serve(course, castPosition);
 }
 
 /// <summary>A blow that a guest may stop.</summary>
-public sealed class Carving(CthulhuAvatarBoss host) : CommonMeleeAttack(host)
+public sealed class Carving(CthulhuAvatarBoss boss) : CommonMeleeAttack(boss)
 {
     protected override void Act()
     {
-        bool isHit = enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange(); // each guest helps only once, so not against a blow that misses
-        if (isHit && host.StopBlow()) return;
+        bool wouldHit = boss.IsPlayerSeen() && boss.IsPlayerInMeleeRange(); // each guest helps only once, so not against a blow that misses
+        if (wouldHit && boss.StopBlow()) return;
         base.Act();
     }
 }
