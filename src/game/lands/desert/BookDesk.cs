@@ -95,7 +95,7 @@ public sealed class BookDesk : Component
         master.alwaysSeePlayer = true;
         master.Get<DrawHealthUI>()?.Show();
         master.embrace.OnHeroPulled += Write;
-        master.Get<MasterPhases>()!.OnPhase += Darken;
+        master.Get<BossPhases>()!.OnPhase += Darken;
         master.OnDie += End;
         if (text > 0) Say(text, master.Object);
         ZoneManager.instance!.AdjustNavMaps();

@@ -15,7 +15,7 @@ public sealed class NestLibrary : Component
         Template = new("Desert/Library", it =>
         {
             it.Add<NestLibrary>();
-            MasterEntrance.Add(it, Rise, EntranceTime);
+            BossMeeting.Add(it, Rise, EntranceTime);
         }),
 
         /// <summary>A heavy shelf on one peg. It falls when that is pulled or shot off.</summary>
@@ -47,7 +47,7 @@ public sealed class NestLibrary : Component
     {
         tenant = room.enemiesContainer.GetBelow<SerpentBig>();
         if (tenant == null) return;
-        tenant.Get<MasterPhases>()!.OnPhase += phase => StartRoutine(OpenCeiling(side: phase == 1 ? -1 : 1)); // first on the left
+        tenant.Get<BossPhases>()!.OnPhase += phase => StartRoutine(OpenCeiling(side: phase == 1 ? -1 : 1)); // first on the left
         tenant.charge.OnStopped += BringDown;
     }
 

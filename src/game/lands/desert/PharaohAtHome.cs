@@ -14,11 +14,11 @@ public sealed class PharaohAtHome : Component
         Template = new("Desert/Audience", it =>
         {
             var home = it.Add<PharaohAtHome>();
-            var words = it.Add(new MastersWords
+            var words = it.Add(new BossWords
             {
                 words = [Texts.DoNotGetUp, Texts.FrogsNoThenBeetles, Texts.AfterYouNoTruly], last = Texts.SoSorryAnotherEngagement,
             });
-            MasterEntrance.Add(it, _ => words.Say(Texts.MissMalloy)).OnAttack = _ => home.isFighting = true;
+            BossMeeting.Add(it, _ => words.Say(Texts.MissMalloy)).OnAttack = _ => home.isFighting = true;
         }),
 
         /// <summary>A litter with three kings who carry the hero home after the fight.</summary>
@@ -77,7 +77,7 @@ public sealed class PharaohAtHome : Component
         pharaoh = room.enemiesContainer.GetBelow<BlackPharaoh>();
         view = room.Things(DesertProps.StreetView.Name).FirstOrDefault()?.Get<SpriteRenderer>();
         sun = view?.Object.GetBelow<Lamp>();
-        pharaoh?.Get<MasterPhases>()!.OnPhase += MoveSun;
+        pharaoh?.Get<BossPhases>()!.OnPhase += MoveSun;
         foreach (var blind in room.Object.AllBelow<ReedBlind>()) blind.OnDown += () => BowTo(blind);
     }
 
