@@ -73,7 +73,7 @@ public sealed class BossTests : FreshWorld
     }
 
     [Test]
-    public void AZoneAlsoRaisesTheDamageOfMastersThatComesFromNoWeapon()
+    public void AZoneAlsoRaisesTheDamageOfBossesThatComesFromNoWeapon()
     {
         Play();
         ZoneManager.instance!.zoneConfig.bossDamage = 2;
@@ -84,17 +84,17 @@ public sealed class BossTests : FreshWorld
         Assert.That((float[])[boss.armDamage.value, boss.risingDamage.value, violin.fireDamage[0].value], Is.EqualTo(usual.Select(it => 2 * it)));
     }
 
-    [TestCase("TheCreditor", TestName = "{m}: the master of a last room leaves a purse")]
-    [TestCase("BigShoggoth", TestName = "{m}: a master that may divide leaves one too")]
-    [TestCase("NumberNineteen", TestName = "{m}: a master who becomes another leaves only one")]
-    public void MastersLeaveAPurse(string master)
+    [TestCase("TheCreditor", TestName = "{m}: the boss of a last room leaves a purse")]
+    [TestCase("BigShoggoth", TestName = "{m}: a boss that may divide leaves one too")]
+    [TestCase("NumberNineteen", TestName = "{m}: a boss who becomes another leaves only one")]
+    public void MastersLeaveAPurse(string boss)
     {
         Play("Catacombs_Witch");
         Room.JumpToBossRoom();
         Steps(60);
         RemoveEnemies();
         Hero.isInvulnerable = true;
-        Room.AddEnemy(Assets.Load<Template>("Enemies/" + master)!, Room.center);
+        Room.AddEnemy(Assets.Load<Template>("Enemies/" + boss)!, Room.center);
         for (int i = 0; i < 10; i++)
         {
             Steps(60);
@@ -141,7 +141,7 @@ public sealed class BossTests : FreshWorld
         Assert.That(UIBossHealth.Inst.Fill, Is.EqualTo(0.5f).Within(0.05f));
     }
 
-    /// <summary>These are the names of the two masters: the second one comes out of the first one's body.</summary>
+    /// <summary>These are the names of the two bosses: the second one comes out of the first one's body.</summary>
     [Test]
     public void NumberNineteenGetsUpAsNumberTwentyAndTheRoomWaitsForBoth()
     {
@@ -170,7 +170,7 @@ public sealed class BossTests : FreshWorld
     }
 
     [Test]
-    public void ThornsOfADeadMasterDoNotHurtForAMoment()
+    public void ThornsOfADeadBossDoNotHurtForAMoment()
     {
         var boss = Meet<ConstructBig>(ConstructBig.Template);
         Hero.isInvulnerable = false;

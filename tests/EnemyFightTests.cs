@@ -267,7 +267,7 @@ public sealed class EnemyFightTests : FreshWorld
 
     [TestCase("NewCultistMelee", ExpectedResult = true, TestName = "{m}: an enemy that walks into it is thrown back a little")]
     [TestCase("GoogNormal", ExpectedResult = false, TestName = "{m}: a heavy enemy walks on")]
-    [TestCase("Tillinghast", ExpectedResult = false, TestName = "{m}: a master walks on")]
+    [TestCase("Tillinghast", ExpectedResult = false, TestName = "{m}: a boss walks on")]
     public bool ABulletThrowsBack(string kind)
     {
         var enemy = MeetEnemy("Enemies/" + kind, new(6, 0));

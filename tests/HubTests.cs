@@ -58,7 +58,7 @@ public sealed class HubTests : FreshWorld
     [TestCase(0, null)]
     [TestCase(1, "music/explore_light_with_1")]
     [TestCase(5, "music/explore_light_with_4")]
-    public void TheMusicOfTheHubHasMoreInstrumentsTheMoreLastMastersWereBeaten(int beaten, string? song)
+    public void TheMusicOfTheHubHasMoreInstrumentsTheMoreLastBossesWereBeaten(int beaten, string? song)
     {
         ComeHome((SleepersNight.Beaten, beaten));
         Assert.That(Scene.All<RoomSongs>().Select(it => it.getMusicClip?.Path), Is.EqualTo(new[] { song }));
@@ -66,7 +66,7 @@ public sealed class HubTests : FreshWorld
 
     [TestCase(true)]
     [TestCase(false)]
-    public void ANightLightOpensTheWellOnceAllFiveLastMastersAreBeaten(bool isDone)
+    public void ANightLightOpensTheWellOnceAllFiveLastBossesAreBeaten(bool isDone)
     {
         Play();
         for (int i = 1; i <= 5; i++) GameAchievemntsController.SetForGood($"legenderyPortalState{i}", isDone || i < 5 ? GodIsBeaten : DoorIsOpen);

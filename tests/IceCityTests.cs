@@ -86,12 +86,12 @@ public sealed class IceCityTests() : LandTests("icecity")
         }
     }
 
-    /// <summary>Wounds the master of this room, who then calls a storm that makes some of the ground cold.</summary>
+    /// <summary>Wounds the boss of this room, who then calls a storm that makes some of the ground cold.</summary>
     static void UntilTheStormBlows()
     {
-        var master = Room.enemiesContainer.GetBelow<GrophKeh>()!;
+        var boss = Room.enemiesContainer.GetBelow<GrophKeh>()!;
         for (int i = 0; i < 1200 && !CanAct || i < 600; i++) Steps(1);
-        master.unitStatsManager.ChangeHealthValue(-0.4f * master.unitStatsManager.health.Value);
+        boss.unitStatsManager.ChangeHealthValue(-0.4f * boss.unitStatsManager.health.Value);
         for (int i = 0; i < 1200 && !Room.Object.AllBelow<WhiteGround>().Exists(it => it.isCold); i++) Steps(1);
     }
 

@@ -125,17 +125,17 @@ public sealed class PrologueTests : FreshWorld
     }
 
     [Test]
-    public void TheMasterTillinghastIsDazedWhenHisLampIsPutOut()
+    public void TheBossTillinghastIsDazedWhenHisLampIsPutOut()
     {
         Enter(HeroType.Professor, "tillinghast/attic");
-        var (master, lamp) = (Scene.Find<Tillinghast>()!, Scene.Find<Resonator>()!);
+        var (boss, lamp) = (Scene.Find<Tillinghast>()!, Scene.Find<Resonator>()!);
         for (int i = 0; i < 20 * 60 && !lamp.isLit; i++) Steps(1); // lights up after the entrance
-        Assert.That((lamp.isLit, master.currentState is Dazed), Is.EqualTo((true, false)));
+        Assert.That((lamp.isLit, boss.currentState is Dazed), Is.EqualTo((true, false)));
         lamp.Get<Struck>()!.SetDamage(new(DamageType.Physical, 6), lamp.Position);
         Steps(2 * 60);
-        Assert.That((lamp.isLit, master.currentState is Dazed), Is.EqualTo((false, true)));
+        Assert.That((lamp.isLit, boss.currentState is Dazed), Is.EqualTo((false, true)));
         Steps(3 * 60);
-        Assert.That(master.currentState is Dazed, Is.False);
+        Assert.That(boss.currentState is Dazed, Is.False);
     }
 
     /// <summary>Cousins are ghouls who draw breath for a roar. If the hero roars first, they bow and are dazed.</summary>
@@ -179,7 +179,7 @@ public sealed class PrologueTests : FreshWorld
     }
 
     [Test]
-    public void TheWayDownOpensAfterTheMastersLastWords()
+    public void TheWayDownOpensAfterTheBossesLastWords()
     {
         Enter(HeroType.Detective, "mansion/cistern");
         RemoveEnemies();

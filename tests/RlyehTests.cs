@@ -16,7 +16,7 @@ public sealed class RlyehTests() : LandTests("rlyeh")
         List<string> faults = [];
         int beats = 0, frame = 0, last = -1000;
         float darkness = 1;
-        Pulse.OnBeat += () =>
+        Pulse.OnBreath += () =>
         {
             double inBar = sounds.heardMusic.Offset % Pulse.Bar;
             if (Math.Min(inBar, Pulse.Bar - inBar) > 0.05) faults.Add($"beat {beats} falls {inBar:0.00} s into a bar");
@@ -55,7 +55,7 @@ public sealed class RlyehTests() : LandTests("rlyeh")
         var enemy = Room.enemyList[0];
         enemy.alwaysSeePlayer = true;
         int beats = 0;
-        Pulse.OnBeat += () => beats++;
+        Pulse.OnBreath += () => beats++;
         Steps(120);
         bool walks = does == "walks";
         for (int i = 0; beats == 0 && i < 900; i++) Steps(1, walks ? Hands.Holding(default, i / 20 % 2 == 0 ? Key.A : Key.D) : default);

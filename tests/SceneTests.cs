@@ -203,18 +203,18 @@ public sealed class SceneTests : FreshWorld
     }
 
     /// <param name="after">frames from the beginning of the scene until the player skips it</param>
-    [TestCase("rlyeh/open_door", 20, TestName = "{m}: before the camera has reached the master")]
-    [TestCase("rlyeh/open_door", 150, TestName = "{m}: while the master comes in")]
-    [TestCase("innsmouth/reef_stairs", 150, TestName = "{m}: before the master has come up")]
-    public void AfterASkippedEntranceTheMasterFights(string room, int after)
+    [TestCase("rlyeh/open_door", 20, TestName = "{m}: before the camera has reached the boss")]
+    [TestCase("rlyeh/open_door", 150, TestName = "{m}: while the boss comes in")]
+    [TestCase("innsmouth/reef_stairs", 150, TestName = "{m}: before the boss has come up")]
+    public void AfterASkippedEntranceTheBossFights(string room, int after)
     {
         PlayRoom(room);
         Steps(after);
         Assert.That(CanAct, Is.False);
         Steps(2, Hands.Holding(default, Key.Escape));
         Steps(10);
-        var master = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss)!;
-        Assert.That((CanAct, Time.Scale, master.spriteRenderer is { Enabled: true, Colour.A: 1 }), Is.EqualTo((true, 1, true)),
+        var boss = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss)!;
+        Assert.That((CanAct, Time.Scale, boss.spriteRenderer is { Enabled: true, Colour.A: 1 }), Is.EqualTo((true, 1, true)),
             "the press that skips the scene does not pause the game");
     }
 

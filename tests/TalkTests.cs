@@ -121,7 +121,7 @@ public sealed class TalkTests : FreshWorld
         Assert.That((GameplayUIManager.Inst!.currentActiveelement, sayings.Enabled), Is.EqualTo((GamePlayUI.battleScreen, true)));
     }
 
-    /// <summary>Over a screen, lines stand at the bottom, where the play screen shows the master's name and health.</summary>
+    /// <summary>Over a screen, lines stand at the bottom, where the play screen shows the boss's name and health.</summary>
     [Test]
     public void AMessageEndsWithItsScreen()
     {

@@ -26,7 +26,7 @@ static unsafe class Sdl
     public enum EventKind : uint
     {
         WindowChanged = 0x200, KeyDown = 0x300, KeyUp = 0x301, MouseMotion = 0x400, MouseButtonDown = 0x401, MouseButtonUp = 0x402, MouseWheel = 0x403,
-        StickAdded = 0x605, FingerDown = 0x700, FingerUp = 0x701, FingerMotion = 0x702, SpeakersAdded = 0x1100, SpeakersRemoved = 0x1101,
+        PadAdded = 0x605, FingerDown = 0x700, FingerUp = 0x701, FingerMotion = 0x702, SpeakersAdded = 0x1100, SpeakersRemoved = 0x1101,
     }
 
     public enum WindowChange : byte { Moved = 4, Sized = 6 }
@@ -137,7 +137,7 @@ static unsafe class Sdl
     }
 
     /// <summary>The names of gamepads and the like of which SDL does not know where their buttons are, so that MonoGame leaves them out.</summary>
-    public static IEnumerable<string> UnknownSticks => Enumerable.Range(0, SDL_NumJoysticks()).Where(i => SDL_IsGameController(i) == 0)
+    public static IEnumerable<string> UnknownPads => Enumerable.Range(0, SDL_NumJoysticks()).Where(i => SDL_IsGameController(i) == 0)
         .Select(i => Marshal.PtrToStringUTF8(SDL_JoystickNameForIndex(i)) ?? "A gamepad without a name");
 
     /// <summary>The first of the player's languages, such as "de"; "" if the system names none.</summary>

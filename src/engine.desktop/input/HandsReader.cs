@@ -27,7 +27,7 @@ sealed unsafe class HandsReader
     static readonly KeyChanges keys = new(); // also those of the mouse
     static readonly FingerChanges fingers = new(); // places from 0 to 1, counted from the window's upper left corner
     static float wheel;
-    static bool isStickNew = true; // whether a gamepad has been plugged in
+    static bool isPadNew = true; // whether a gamepad has been plugged in
     readonly StringBuilder typed = new();
 
     static bool isPlaced; // whether the pointer has moved since the window was moved or sized: before that, SDL gives a wrong place in it
@@ -93,8 +93,8 @@ sealed unsafe class HandsReader
     /// <summary>Reads all gamepads as one, so that it does not matter which one is picked up.</summary>
     PadHands ReadPads()
     {
-        if (isStickNew) NameUnknownSticks();
-        isStickNew = false;
+        if (isPadNew) NameUnknownPads();
+        isPadNew = false;
         SetRumble(Devices.Rumble);
         var hands = new PadHands();
         for (int i = 0; i < GamePad.MaximumGamePadCount; i++)
@@ -111,9 +111,9 @@ sealed unsafe class HandsReader
     }
 
     /// <summary>Says in the log which gamepads do nothing. The player is not told: it may be the pedals of another game, which he never unplugs.</summary>
-    static void NameUnknownSticks()
+    static void NameUnknownPads()
     {
-        foreach (string name in Sdl.UnknownSticks)
+        foreach (string name in Sdl.UnknownPads)
             Log.Message($"{name} is not used, since nobody knows where its buttons are. The variable SDL_GAMECONTROLLERCONFIG can say it.");
     }
 
@@ -154,7 +154,7 @@ sealed unsafe class HandsReader
             case EventKind.FingerDown: fingers.Down(happened->Finger, new(happened->FingerX, happened->FingerY)); break;
             case EventKind.FingerMotion: fingers.Move(happened->Finger, new(happened->FingerX, happened->FingerY)); break;
             case EventKind.FingerUp: fingers.Up(happened->Finger); break;
-            case EventKind.StickAdded: isStickNew = true; break;
+            case EventKind.PadAdded: isPadNew = true; break;
         }
         return 1;
 

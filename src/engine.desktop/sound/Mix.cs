@@ -14,7 +14,7 @@ sealed partial class Mix
     readonly List<AudioSource> chosen = []; // those that are heard now
     readonly Dictionary<AudioSource, Voice> voices = []; // of their present plays
     readonly List<Voice> heard = []; // also voices whose source has stopped, while they fade out; locked, since another thread fills the sound card
-    readonly Dictionary<string, Queue<double>> begun = []; // by kind of sound, when the latest ones began
+    readonly Dictionary<string, Queue<double>> latest = []; // by kind of sound, when those of the last second began
     readonly Leveller leveller = new();
     readonly Limiter limiter = new();
     float[] music = [];
@@ -69,15 +69,15 @@ sealed partial class Mix
             return;
         }
         Began(source.Clip, Math.Max(voice.Left, voice.Right));
-        var begun = Begin(voice, before, source, source.Start, source.IsPassedOn);
-        if (WaitsForFiles) begun.Wait();
+        var beginning = Begin(voice, before, source, source.Start, source.IsPassedOn);
+        if (WaitsForFiles) beginning.Wait();
     }
 
     /// <summary>Tells whether enough sounds of this kind have begun within the last second. If not, counts this one too.</summary>
     bool IsCrowded(AudioSource source)
     {
         if (source.Loop || source.IsNeverLeftOut || voices[source] is { Left: <= 0, Right: <= 0 }) return false;
-        if (!begun.TryGetValue(source.Clip!.Kind, out var times)) times = begun[source.Clip.Kind] = new(MostAlike + 1);
+        if (!latest.TryGetValue(source.Clip!.Kind, out var times)) times = latest[source.Clip.Kind] = new(MostAlike + 1);
         while (times.Count > 0 && Time.RealNow - times.Peek() >= 1) times.Dequeue();
         if (times.Count >= MostAlike) return true;
         times.Enqueue(Time.RealNow);

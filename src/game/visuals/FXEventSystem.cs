@@ -85,11 +85,11 @@ public sealed class FXEventSystem : Component
         if (colorChange) GoOnBlinking(mainSprite);
     }
 
-    void GoOnBlinking(SpriteRenderer mainSprite)
+    void GoOnBlinking(SpriteRenderer sprite)
     {
         float part = (float)(Time.Now - colorBlinkStartTime) * ColorTransitionMultiplier;
         var (from, to) = isFading ? (HitColor, lastColor) : (lastColor, HitColor);
-        mainSprite.Colour = Colour.Mix(from, to, Math.Clamp(part, 0, 1));
+        sprite.Colour = Colour.Mix(from, to, Math.Clamp(part, 0, 1));
         if (part <= 1) return;
         if (isFading)
         {

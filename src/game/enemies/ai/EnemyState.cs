@@ -29,6 +29,10 @@ public abstract class EnemyState : UnitState
     protected bool IsInReach => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange();
     protected bool HasTarget => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
 
+    // The same, but false while it has to wait, since other enemies would hit him at the same moment
+    protected bool MayStrike => IsInReach && enemy.room.HasTurn(enemy, enemy.TimeOfBlow);
+    protected bool MayShoot => HasTarget && enemy.room.HasTurn(enemy, enemy.TimeOfShot);
+
     protected void StartLoop(SoundClipType kind) => StartLoop(enemy.sfx?.GetSounds(kind));
     protected void StartLoop(AudioClip[]? clips) => enemy.sfx?.SetLastingSound(clips);
     protected void StopLoop() => enemy.sfx?.SetLastingSound(null);

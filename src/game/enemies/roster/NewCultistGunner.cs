@@ -62,8 +62,7 @@ public sealed class CultistRangedAttack(UnitEnemy enemy) : EnemyAct(enemy, "Rang
         enemy.Shoot(isLeft);
     }
 
-    /// <summary>Called at the end of each pass.</summary>
-    protected override void End()
+    protected override void End() // of each pass
     {
         if (Time.Now <= startTime + MaxBarrageTime && enemy.IsPlayerInShootArea()) enemy.Shoot(isLeft);
         else base.End();

@@ -81,14 +81,8 @@ public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay) : Mage
 {
     double lastCastTime;
 
-    public override bool isCanTransition
-    {
-        get
-        {
-            float jitter = Rng.Real(0, 0.3f * castDelay); // drawn anew each time
-            return IsReady && enemy.IsPlayerSeen() && Time.Now > lastCastTime + castDelay + jitter;
-        }
-    }
+    public override bool isCanTransition => IsTimeToCast(jitter: Rng.Real(0, 0.3f * castDelay));
+    bool IsTimeToCast(float jitter) => IsReady && enemy.IsPlayerSeen() && Time.Now > lastCastTime + castDelay + jitter;
 
     public override void Start()
     {

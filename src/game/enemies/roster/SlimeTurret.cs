@@ -41,7 +41,6 @@ public sealed class SlimeTurret : UnitEnemy
         Begin(hidden);
     }
 
-    /// <summary>Gives its lumps their shares, and its own shots.</summary>
     protected override void PostInitialize()
     {
         currentLumpCount = lumps.Count;

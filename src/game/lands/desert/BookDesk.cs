@@ -94,7 +94,7 @@ public sealed class BookDesk : Component
         boss.alwaysSeePlayer = true;
         boss.Get<DrawHealthUI>()?.Show();
         boss.embrace.OnHeroPulled += WriteLetter;
-        boss.Get<MasterPhases>()!.OnPhase += Darken;
+        boss.Get<BossPhases>()!.OnPhase += Darken;
         boss.OnDie += End;
         if (text > 0) Say(text, boss.Object);
         ZoneManager.instance!.AdjustNavMaps();

@@ -16,7 +16,7 @@ public sealed class NestLibrary : Component
         Template = new("Desert/Library", it =>
         {
             it.Add<NestLibrary>();
-            MasterEntrance.Add(it, Rise, EntranceTime);
+            BossMeeting.Add(it, Rise, EntranceTime);
         }),
 
         FallenShelf = Props.Solid("desert", "fallen_shelf", 1.9f, 1.3f, front: 0.7f).Low(),
@@ -48,7 +48,7 @@ public sealed class NestLibrary : Component
     {
         tenant = room.enemiesContainer.GetBelow<SerpentBig>();
         if (tenant == null) return;
-        tenant.Get<MasterPhases>()!.OnPhase += phase => StartRoutine(OpenCeiling(isLeft: phase == 1));
+        tenant.Get<BossPhases>()!.OnPhase += phase => StartRoutine(OpenCeiling(isLeft: phase == 1));
         tenant.charge.OnStopped += BringDown;
     }
 

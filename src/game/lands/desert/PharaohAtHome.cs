@@ -12,11 +12,11 @@ public sealed class PharaohAtHome : Component
     public static readonly Template Template = new("Desert/Audience", it =>
     {
         var home = it.Add<PharaohAtHome>();
-        var words = it.Add(new MastersWords
+        var words = it.Add(new BossWords
         {
             words = [Texts.DoNotGetUp, Texts.FrogsNoThenBeetles, Texts.AfterYouNoTruly], last = Texts.SoSorryAnotherEngagement,
         });
-        MasterEntrance.Add(it, _ => words.Say(Texts.MissMalloy)).OnAttack = _ => home.isFighting = true;
+        BossMeeting.Add(it, _ => words.Say(Texts.MissMalloy)).OnAttack = _ => home.isFighting = true;
     });
 
     UnitEnemy? pharaoh;
@@ -32,7 +32,7 @@ public sealed class PharaohAtHome : Component
         pharaoh = room.enemiesContainer.GetBelow<BlackPharaoh>();
         window = room.Things(DesertProps.StreetView.Name).FirstOrDefault()?.Get<SpriteRenderer>();
         sun = window?.Object.GetBelow<Lamp>();
-        pharaoh?.Get<MasterPhases>()!.OnPhase += MoveSun;
+        pharaoh?.Get<BossPhases>()!.OnPhase += MoveSun;
         foreach (var blind in room.Object.AllBelow<ReedBlind>()) blind.OnDown += () => DazeBeside(blind);
     }
 

@@ -18,10 +18,10 @@ public sealed class CandleWalk : Component
     public static readonly Template Template = new("Jungle/CandleWalk", it =>
     {
         var walk = it.Add<CandleWalk>();
-        walk.entrance = MasterEntrance.Add(it, walk.Reveal);
+        walk.entrance = BossMeeting.Add(it, walk.Reveal);
         walk.entrance.Object.Active = false;
         walk.entrance.isSkippable = false; // it ends with a question that needs an answer
-        walk.words = it.Add(new MastersWords { words = [Texts.BreatheEverybodyBegins, Texts.INeverLostOne], last = Texts.ThereItIsOut });
+        walk.words = it.Add(new BossWords { words = [Texts.BreatheEverybodyBegins, Texts.INeverLostOne], last = Texts.ThereItIsOut });
         walk.offer = Talk(Texts.Midwife, "midwife", Texts.LeftHandFirstSheCame, Answer(Texts.IWasHeldUp, Do(() => walk.words.Say(Texts.TheyAllSayThat))),
             Answer(Texts.IHaveComeToFetchHer, Do(() => walk.words.Say(Texts.ThenPushDear))));
         walk.candle = it.AddChild("Candle", new(0, 9.4f));
@@ -34,8 +34,8 @@ public sealed class CandleWalk : Component
         YellowStub = new("Jungle/YellowStub", it => AddStub(it, yellow, reach: 2.2f)),
         GreenStub = new("Jungle/GreenStub", it => AddStub(it, green, reach: 2.2f));
 
-    MasterEntrance entrance = null!;
-    MastersWords words = null!;
+    BossMeeting entrance = null!;
+    BossWords words = null!;
     GamePlayEvent offer = null!;
     ShubNiggurathAvatar? midwife;
     SceneObject disguise = null!; // the tree that she seems to be
@@ -135,7 +135,7 @@ public sealed class CandleWalk : Component
     {
         Frogs.Hush(room);
         Frogs.BendPlants(room, midwife!.Position, way);
-        int phase = midwife.Get<MasterPhases>()!.phase;
+        int phase = midwife.Get<BossPhases>()!.phase;
         if (phase == 0) return;
         foreach (var stub in trunks)
             if (ChargeMark.DistanceTo(stub.Position, midwife.Position, way) < BlowOutDistance)
@@ -158,7 +158,7 @@ public sealed class CandleWalk : Component
     /// <summary>Sends roots at the hero, one after the other: two, and one more in each phase.</summary>
     IEnumerator<Wait> SendRoots()
     {
-        for (int i = midwife!.Get<MasterPhases>()!.phase + 2; i > 0 && !midwife.isDead; i--)
+        for (int i = midwife!.Get<BossPhases>()!.phase + 2; i > 0 && !midwife.isDead; i--)
         {
             midwife.Get<CastGroundNeedle>()!.Execute(default);
             yield return Wait.Seconds(RootInterval);

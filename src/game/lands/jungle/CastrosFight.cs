@@ -20,7 +20,7 @@ public sealed class CastrosFight : Component
     {
         this.castro = castro;
         castro.alwaysSeePlayer = true;
-        castro.Get<MasterPhases>()!.OnPhase += Darken;
+        castro.Get<BossPhases>()!.OnPhase += Darken;
         castro.OnDie += End;
         nextWordAt = Time.Now + PauseTime / 2;
     }

@@ -9,7 +9,7 @@ public sealed partial class CameraManager
     public float charHeightAdj = 0.25f; // tiles by which it looks up less than it could, so that the hero does not stand on the edge
     public Room? actualRoom; // the room that limits the view
 
-    /// <summary>What is to be on the screen together with the hero: a master who fights from afar would strike from outside the picture.</summary>
+    /// <summary>What is to be on the screen together with the hero: a boss who fights from afar would strike from outside the picture.</summary>
     public SceneObject? partner;
 
     readonly FollowToObjectEffect follow = new();
@@ -47,7 +47,7 @@ public sealed partial class CameraManager
 
     void ResetOffset() => OffsetPosition = targetOffset = default;
 
-    /// <summary>Looks beside the hero from now on; the way there takes a second for each unit.</summary>
+    /// <summary>Looks beside the hero from now on.</summary>
     public void SetOffsetPlayer(Vector2 cameraOffset)
     {
         if (IsInit) targetOffset = cameraOffset;

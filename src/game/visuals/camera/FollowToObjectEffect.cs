@@ -8,7 +8,7 @@ sealed class FollowToObjectEffect
 
     SceneObject? target; // what is followed in place of the hero
     Action? callback; // for when it is reached
-    float followSpeed; // the part of the distance that the camera moves in a second: so it slows down on the way
+    float followSpeed; // in a second, the camera would go so many times the distance that is left: so it slows down on the way
     bool isFollow; // whether the camera moves by itself at all
     bool isPlayerFollow; // after the hero, not the target
     bool isUnlimited; // goes on after the target was reached
