@@ -12,7 +12,7 @@ public sealed class RoomDisposition(RoomCoord pos, RoomConfig config, RoomAssign
     public int assignedLayer; // the layer of the main path that it was planned for; 0 when none
     public Room room = null!; // the room that was built from this plan; null before
 
-    /// <summary>The doors through which the main path has gone on. They stay here if the room behind is taken back, so that the path tries none twice.</summary>
+    /// <summary>The doors through which the main path has gone on. They stay here if the room behind is taken back, so that none is tried twice.</summary>
     readonly List<DoorArea> usedDoors = [];
 
     public void MarkDoorAsUsed(DoorArea area) => usedDoors.Add(area);
