@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A portal out of the zone: a ring on the floor, which opens when no enemy is left in the room. It takes the hero away as soon as he steps in.</summary>
+/// <summary>A portal out of the zone: a ring on the floor that opens when no enemy is left in the room. It takes the hero away when he steps in.</summary>
 public sealed class PortalExit : ExitFromZone
 {
     const float BlockTime = 3; // seconds for which the hero sees it shut before it may open

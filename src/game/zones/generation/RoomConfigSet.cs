@@ -58,6 +58,8 @@ public sealed partial class RoomConfigSet
 
     /// <summary>How many rooms are left for the main path to choose from.</summary>
     public int mainPathRoomCount => hasOnlyLayerZero ? rooms[0].Count : layers.Sum(layer => rooms[layer].Count);
+
+    /// <summary>How many rooms of layer 0 must be in the zone, beside those of the main path.</summary>
     public int oblig0LayerRoomCount => hasOnlyLayerZero ? 0 : obligRoomCount[0];
     public int AvailZeroLevelRoomCount => rooms[0].Count;
 
@@ -108,7 +110,7 @@ public sealed partial class RoomConfigSet
         if (wasListed && !room.isUnique) list.Add(room);
     }
 
-    /// <summary>The extra rooms for a room: of its layer, or of the nearest one that has any.</summary>
+    /// <summary>The rooms that may be attached to a planned one as extra rooms: those of its layer, or of the nearest one that has any.</summary>
     public RoomConfig[] GetExtraRooms(RoomConfig parent) => [.. rooms[GetClosestNonZeroLayer(parent.layer)]];
 
     int GetClosestNonZeroLayer(int layer) => hasOnlyLayerZero ? 0 : layers.MinBy(it => Math.Abs(it - layer));
@@ -116,10 +118,11 @@ public sealed partial class RoomConfigSet
     public RoomConfig[] GetZeroLayerRooms() => [.. rooms[0]];
     public RoomConfig[] GetAnyLayerRooms() => [.. anyLayerRooms ??= [.. rooms.SelectMany(ofLayer => ofLayer)]];
 
-    /// <summary>The secret rooms for a room: of its layer and those above it, then those that may be anywhere.</summary>
+    /// <summary>The rooms that may be attached to a planned one as secret rooms: those of its layer and higher ones, then those that may be anywhere.</summary>
     public RoomConfig[] GetSecretRooms(RoomConfig parent) =>
         [.. layers.Where(it => it >= parent.layer).SelectMany(layer => rooms[layer].Shuffled()), .. rooms[0]];
 
+    /// <summary>Adds rooms that may be anywhere, and are tried before the others.</summary>
     public void AddRoomsToZeroLayer(RoomConfig[] newRooms)
     {
         rooms[0].InsertRange(0, newRooms);

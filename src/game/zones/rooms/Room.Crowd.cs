@@ -12,7 +12,7 @@ public sealed partial class Room
     const float ElbowRoom = 1.25f; // tiles, the least width and height of it
     const float WidthFactor = 1.6f, HeightFactor = 0.9f; // for a large enemy it is so many times as wide and as high as he
 
-    const float PushInFight = 20, PushInPeace = 5; // how hard enemies are pushed, for each unit of their mass
+    const float ForceInFight = 20, ForceInPeace = 5; // the force of a full push, for each unit of an enemy's mass
 
     // An enemy "at the edge" can only just hit the hero. It must not be pushed out of reach
     const float EdgePart = 0.9f; // it is further from the hero than this part of its reach
@@ -20,16 +20,16 @@ public sealed partial class Room
     const float InwardsPart = 0.4f; // this part of each push brings it nearer to the hero, so that it does not slide away
 
     // An enemy that covers the hero
-    const float HeroHalf = 0.35f; // half the width of the hero, in tiles
+    const float HalfHeroWidth = 0.35f; // tiles
     const float LeastCover = 0.4f; // how far its picture may reach above his feet without covering him, in tiles
 
     /// <summary>An enemy as it stands in this step.</summary>
     /// <param name="Half">half the width and height of the space that it wants</param>
-    /// <param name="Push">the force of a full push; 0 for a boss, who stays where he is</param>
+    /// <param name="Force">the force of a full push; 0 for a boss, who stays where he is</param>
     /// <param name="Top">how high its picture reaches above its feet, in tiles</param>
     /// <param name="Reach">how far its blows reach, in tiles</param>
     /// <param name="Away">for an enemy at the edge, the direction from the hero to it; zero for all others, who may be pushed anywhere</param>
-    readonly record struct Member(Body Body, Vector2 Place, Vector2 Half, float Push, float Top, float Reach, Vector2 Away)
+    readonly record struct Member(Body Body, Vector2 Place, Vector2 Half, float Force, float Top, float Reach, Vector2 Away)
     {
         /// <summary>Pushes it. An enemy at the edge is pushed round the hero and a little towards him, never away from him.</summary>
         /// <param name="push">a full push has the length 1</param>
@@ -37,7 +37,7 @@ public sealed partial class Room
         {
             float outwards = Vector2.Dot(push, Away); // the part of the push that points away from the hero
             float allowed = Math.Min(outwards, -InwardsPart * push.Length());
-            Body.AddForce(Push * (push + (allowed - outwards) * Away));
+            Body.AddForce(Force * (push + (allowed - outwards) * Away));
         }
     }
 
@@ -69,7 +69,7 @@ public sealed partial class Room
         var space = Vector2.Max(new(ElbowRoom), size * new Vector2(WidthFactor, HeightFactor));
         bool isHeroAlive = hero is { isDead: false };
         bool isAtPeace = enemy.currentState is Distracted || isHeroAlive && !enemy.IsPlayerSeen();
-        float push = enemy.monsterRole == EnemyRole.BigBoss ? 0 : body.Mass * (isAtPeace ? PushInPeace : PushInFight);
+        float force = enemy.monsterRole == EnemyRole.BigBoss ? 0 : body.Mass * (isAtPeace ? ForceInPeace : ForceInFight);
         bool hasBlow = enemy.meleeParams.allDamage.Count > 0;
         float reach = hasBlow ? enemy.meleeParams.AtkRange : float.MaxValue;
         Vector2 away = default;
@@ -80,7 +80,7 @@ public sealed partial class Room
             bool isAtEdge = distance > EdgePart * reach && distance < reach + Approach;
             if (isAtEdge) away = fromHero.Normalized();
         }
-        return new(body, body.Position, space / 2, push, Top: size.Y, reach, away);
+        return new(body, body.Position, space / 2, force, Top: size.Y, reach, away);
     }
 
     /// <summary>Pushes two enemies apart whose spaces overlap: the harder, the nearer they are.</summary>
@@ -104,12 +104,12 @@ public sealed partial class Room
         foreach (var enemy in crowd)
         {
             var fromHero = enemy.Place - hero;
-            float clearance = Math.Min(enemy.Half.X + HeroHalf, EdgePart * enemy.Reach); // to the side; no further than it can strike
-            bool isFighting = enemy.Push >= PushInFight;
+            float clearance = Math.Min(enemy.Half.X + HalfHeroWidth, EdgePart * enemy.Reach); // how far aside it has to go: never further than it can strike
+            bool isFighting = enemy.Force >= ForceInFight;
             bool isBefore = fromHero.Y <= 0 && fromHero.Y + enemy.Top >= LeastCover;
             bool coversHero = isBefore && MathF.Abs(fromHero.X) < clearance;
             if (!isFighting || !coversHero) continue;
-            float push = Math.Min(1, 3 * (1 - MathF.Abs(fromHero.X) / clearance)); // weaker only in the last third of the way
+            float push = Math.Min(1, 3 * (1 - MathF.Abs(fromHero.X) / clearance)); // a full push, which gets weaker in the last third of the way
             enemy.BePushed(new(fromHero.X < 0 ? -push : push, 0));
         }
     }

@@ -24,9 +24,9 @@ public sealed partial class Room
         foreach (var door in allDoors)
             if (!door.IsSecret()) conf.baseStyle.path?.Invoke(this, door);
 
-        // where no picture and no thing is put
-        List<Bounds> takenFloor = [.. allDoors.Select(it => Around(it.GetPlayerPosition() - Position, new(2)))]; // before doors, and under things
-        List<Bounds> takenWall = []; // behind things
+        // the areas in which nothing is put: the floor before doors and under things, and the wall behind things
+        List<Bounds> takenFloor = [.. allDoors.Select(it => Around(it.GetPlayerPosition() - Position, new(2)))];
+        List<Bounds> takenWall = [];
         foreach (var thing in roomPropsContainer.Children)
         {
             if (thing.IsDestroyed) continue;
@@ -58,6 +58,7 @@ public sealed partial class Room
     /// Places as many pictures of a kind as the room is to have. They are taken in turn, and shuffled anew when all have had theirs. One for which there is no
     /// place is not tried again.
     /// </summary>
+    /// <param name="order">what has a higher one is drawn over the others</param>
     void Strew(Strewn kind, Func<Sprite, Vector2?> findPlace, int sortingLayer, int order)
     {
         bool isOnFloor = sortingLayer == Sorting.Floor;

@@ -98,8 +98,8 @@ public sealed partial class Room
     /// <summary>Cuts some rows of tiles out of a picture that repeats upwards. Tiles are counted from below, pixels from above.</summary>
     static Sprite Row(Sprite picture, int y, int size = 1)
     {
-        int tilesBelowTop = Wrap(y, picture.Height) + size; // from the lower end of the picture to the upper end of the part
-        return picture with { Y = picture.Y + picture.Height - tilesBelowTop * TilePixels, Height = TilePixels * size };
+        int top = Wrap(y, picture.Height) + size; // the upper end of the part, in tiles from the lower end of the picture
+        return picture with { Y = picture.Y + picture.Height - top * TilePixels, Height = TilePixels * size };
     }
 
     /// <summary>Which tile of a picture comes at that tile of the room, if the picture repeats: of 4 tiles, the second comes at 1, 5 and -3.</summary>

@@ -61,12 +61,12 @@ public sealed partial class Room
     /// <summary>Adds the end of a wall beside which the floor goes on: its top turns the corner, and so does the dark at its foot.</summary>
     void AddWallEnd(int x, int y, int beside)
     {
+        const float ArrisWidth = 3f / TilePixels; // tiles, of the upright line at which the wall ends
         if (!conf.area.IsFloor(x + beside, y)) return;
         string side = beside > 0 ? "left" : "right"; // the wall is on this side of the floor
         bool isFloorBehind = conf.area.IsFloor(x, y + PieceHeight) || conf.area.IsFloor(x, y + PieceHeight + 1); // then its top has no room for a corner
         if (!conf.baseStyle.hasSkyline && !isFloorBehind)
             AddEdge(wallsContainer, "far_out_" + side, new(beside > 0 ? x + 1 - EdgeWidth : x, y), WallTop);
-        const float ArrisWidth = 3f / TilePixels; // the upright line where two walls meet
         for (int above = 0; above < WallPieces; above++)
             AddEdge(wallsContainer, "arris_" + side, new(beside > 0 ? x + 1 - ArrisWidth : x, y + above * PieceHeight));
         foreach (var (wide, deep) in ShadeSteps)
