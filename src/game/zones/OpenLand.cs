@@ -8,6 +8,7 @@ namespace LanternsBelow;
 public sealed class OpenLand(string sheet)
 {
     const int Rims = 1, Banks = 2, Ground = 3, Traces = 4; // the order in which these are drawn, one over the other
+    const string PlantName = "Far"; // the name of the objects outside that a path removes
 
     /// <summary>Things with a bare patch around them: the name of the thing, the size of the patch, and the name of its ground.</summary>
     public Dictionary<string, (string Size, string Ground)> hollows = [];
@@ -108,8 +109,6 @@ public sealed class OpenLand(string sheet)
         Darken(outside, area, around);
         LayFog(outside, area);
     }
-
-    const string PlantName = "Far";
 
     void AddPlants(SceneObject outside, RoomArea area, int around)
     {

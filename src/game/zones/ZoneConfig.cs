@@ -26,7 +26,7 @@ public sealed class ZoneConfig : DataAsset
     public (int Min, int Max) moneyAmount; // in its chests; the upper number is never reached
     public (int Min, int Max) intelligenceAmount; // the same for findings, the other currency
     public ZoneChestProps zoneChestProps = new();
-    public (GlobalEffectName God, string Gift)[] altarGifts = []; // see Landscape
+    public (GlobalEffectName God, string Gift)[] altarGifts = []; // what the altar of each god gives here, see Landscape
 
     public AudioClip[] songs = [];
     public AudioClip[] fights = [], bossFights = []; // the music that takes over in a fight; without any, that of all lands is heard

@@ -30,7 +30,11 @@ public partial class Door : Component, IInteractiveItem, ISavedThing
     /// <summary>A secret door that was found stays a usual one, also if it was closed again.</summary>
     public virtual string[] savedState
     {
-        get => [state == DoorState.Open ? "open" : IsSecret() ? "secret" : "shut"];
+        get
+        {
+            if (state == DoorState.Open) return ["open"];
+            return IsSecret() ? ["secret"] : ["shut"];
+        }
         set
         {
             if (state == DoorState.Decorative) return;

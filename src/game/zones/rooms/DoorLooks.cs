@@ -20,19 +20,19 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
     /// <summary>The picture of a part of a door, or of the edge of a wall. A land has them on a sheet of its own: its theme is "jungle/thicket".</summary>
     public static Sprite Picture(string theme, string part)
     {
-        var (sheet, name) = Place(theme);
-        return sheet.Sprites[$"{name}_{part}"];
+        var (sheet, word) = Split(theme);
+        return sheet.Sprites[$"{word}_{part}"];
     }
 
     /// <summary>The same picture, or null if there is none.</summary>
     public static Sprite? Find(string theme, string part)
     {
-        var (sheet, name) = Place(theme);
-        return sheet.Sprites.Find($"{name}_{part}");
+        var (sheet, word) = Split(theme);
+        return sheet.Sprites.Find($"{word}_{part}");
     }
 
-    static (Sheet, string) Place(string theme) =>
-        theme.Split('/') is [var sheet, var name] ? (Sheet.Load("world/" + sheet), name) : (Sheet.Load("world/doors"), theme);
+    static (Sheet, string) Split(string theme) =>
+        theme.Split('/') is [var sheet, var word] ? (Sheet.Load("world/" + sheet), word) : (Sheet.Load("world/doors"), theme);
 
     public Template Top { get; } = new($"Doors/{name ?? theme}Top", it =>
     {
@@ -121,12 +121,13 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         Lay(it.Find("Closed")!.Find(Door.Threshold)!, "", WayOn);
         Lay(it.Find("Spelled")!, "", Spell);
 
-        // the threshold does not stand at the corner of the door, from which the place is measured
-        void Lay(SceneObject look, string size, Colour colour) =>
-            look.AddChild("Spill", at - (look.Name == Door.Threshold ? look.LocalPosition : default)).Add(new SpriteRenderer
-            {
-                Sprite = Sheet.Load("world/doors").Sprites["light_" + side + size], Colour = colour, SortingLayer = Sorting.Walls, Order = 7,
-            });
+        void Lay(SceneObject parent, string size, Colour colour)
+        {
+            bool isThreshold = parent.Name == Door.Threshold; // it does not stand at the corner of the door, from which "at" is seen
+            var picture = Sheet.Load("world/doors").Sprites["light_" + side + size];
+            parent.AddChild("Spill", isThreshold ? at - parent.LocalPosition : at)
+                .Add(new SpriteRenderer { Sprite = picture, Colour = colour, SortingLayer = Sorting.Walls, Order = 7 });
+        }
     }
 
     /// <summary>Adds the lock that is seen during a fight: a large sign, small ones around it, and arms that grow out of the door.</summary>

@@ -81,8 +81,9 @@ public sealed partial class Room
         const float Step = 0.5f, Farthest = 6; // tiles
         var along = wall == LineDir.Horizontal ? Vector2.UnitX : Vector2.UnitY;
         if (Vector2.Dot(way.Centre - localCenter, along) >= 0) along = -along; // towards the middle of the room
+        // the place in the middle of the way that is as far from the wall as the thing, and the step from there to just beside the way
         var inTheWay = wall == LineDir.Horizontal ? thing.LocalPosition with { X = way.Centre.X } : thing.LocalPosition with { Y = way.Centre.Y };
-        var aside = along * (way.Size / 2 + new Vector2(0.6f)); // from there to just beside the way
+        var aside = along * (way.Size / 2 + new Vector2(0.6f));
         var solidThings = roomPropsContainer.Children.Where(it => it != thing && !it.IsDestroyed && it.Get<BoxCollider>() is { IsTrigger: false });
         Bounds[] taken = [.. solidThings.Select(AreaOfPicture).OfType<Bounds>()];
         for (float further = 0; further < Farthest; further += Step)

@@ -16,7 +16,7 @@ public static partial class RoomFile
 
     static ILookup<string, Template>? templates; // all there are, by their names; null until one is looked for
 
-    /// <summary>All that may stand in the file, and what holds if it does not.</summary>
+    /// <summary>All that may stand in the file, and what holds if it does not. RoomConfig tells what each of them means.</summary>
     sealed record Written(string Name, string Style, string Floor, RoomType Type = RoomType.Common, int Layer = 1, int Wall = 2,
         bool Must = false, bool Once = false, bool Boss = false, bool Off = false, bool NoPortal = false, bool NoExtraCorridors = false,
         bool Open = false, bool RecyclePaintings = false, int Around = 3, float? Background = null,
@@ -82,6 +82,7 @@ public static partial class RoomFile
         }
     }
 
+    /// <summary>Finds the place for the room's name on the map.</summary>
     static Vector2 LabelPlace(Vector2[] floor)
     {
         Polylabel search = new();
@@ -184,8 +185,12 @@ public static partial class RoomFile
     }
 
     /// <summary>Reads a place such as "3,2.5"; null for an empty text.</summary>
-    static Vector2? Place(string text) =>
-        text == "" ? null : text.Split(',') is [var x, var y] ? new(Number(x), Number(y)) : throw new FormatException($"\"{text}\" is no place");
+    static Vector2? Place(string text)
+    {
+        if (text == "") return null;
+        if (text.Split(',') is [var x, var y]) return new(Number(x), Number(y));
+        throw new FormatException($"\"{text}\" is no place");
+    }
 
     static Colour Light(string text) =>
         text.Split(' ') is [var r, var g, var b] ? new(Number(r), Number(g), Number(b)) : throw new FormatException($"\"{text}\" is no light");
