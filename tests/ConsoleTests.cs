@@ -27,7 +27,8 @@ public sealed class ConsoleTests : FreshWorld
         int money = hero.inventory.money;
         foreach (var (line, answer) in talk) Assert.That(Quoxle.Eval(line), Is.EqualTo(answer), line);
         Steps(1);
-        Assert.That((hero.inventory.money - money, hero.isDead), Is.EqualTo((50, true)));
+        Assert.That(hero.inventory.money - money, Is.EqualTo(50));
+        Assert.That(hero.isDead);
     }
 
     [Test]
@@ -59,7 +60,8 @@ public sealed class ConsoleTests : FreshWorld
         Assert.That(Hero.Position, Is.EqualTo(at));
         Press(Key.Enter);
         Press(Key.Backquote);
-        Assert.That((Quoxle.isOpen, field.Text), Is.EqualTo((false, "")));
+        Assert.That(Quoxle.isOpen, Is.False);
+        Assert.That(field.Text, Is.Empty);
     }
 
     [Test]

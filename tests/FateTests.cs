@@ -7,42 +7,52 @@ public sealed class FateTests : FreshWorld
     public void EveryHeroDiesInEveryWay([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero, [Values] DamageType reason)
     {
         HeroTests.PlayAs(hero);
-        int told = 0;
-        Hero.OnDie += () => told++;
+        int reports = 0;
+        Hero.OnDie += () => reports++;
         Hero.DebugDie(reason);
         Steps(400);
-        Assert.That((Hero.isDead, told), Is.EqualTo((true, 1)));
+        Assert.That(Hero.isDead);
+        Assert.That(reports, Is.EqualTo(1));
     }
 
     [Test]
     public void AHeroWhoRanAwayMadIsRevivedInTheRoomAndObeysAgain()
     {
         HeroTests.PlayAs(HeroType.Ghoul);
-        Steps(60);
+        Seconds(1);
         Give("Ankh");
         Hero.DebugDie(DamageType.Mental);
         Steps(10);
-        for (int i = 0; i < 900 && Hero.isDead; i++) Steps(1);
-        Steps(120);
-        Assert.That((Hero.isDead, Hero.mainSprite.Enabled, Hero.circleCollider.Enabled, Hero.body.IsKinematic), Is.EqualTo((false, true, true, false)));
-        Assert.That((Room.IsPointWithinRoom(Hero.Position), CanAct), Is.EqualTo((true, true)));
+        Until(() => !Hero.isDead, "he is revived", seconds: 15);
+        Seconds(2);
+        Assert.That(Hero.isDead, Is.False);
+        Assert.That(Hero.mainSprite.Enabled);
+        Assert.That(Hero.circleCollider.Enabled);
+        Assert.That(Hero.body.IsKinematic, Is.False);
+        Assert.That(Hero.playerStatsManager.mind.Value, Is.EqualTo(90));
+        Assert.That(Room.IsPointWithinRoom(Hero.Position));
+        Assert.That(CanAct);
+
         var start = Hero.Position;
-        Steps(30, HeroTests.Holding(Key.A));
+        Seconds(0.5, HeroTests.Holding(Key.A));
         Assert.That(Hero.Position, Is.Not.EqualTo(start));
-        Assert.That((Hero.playerStatsManager.mind.Value, Hero.anim.Playing), Is.EqualTo((90f, "Run")));
+        Assert.That(Hero.anim.Playing, Is.EqualTo("Run"));
     }
 
     [Test]
     public void BelowTwentyTheHeroHearsThatHisMindIsSlipping()
     {
         HeroTests.PlayAs(HeroType.Detective);
-        List<bool> heard = [];
-        foreach (int mind in new[] { 21, 19, 5, 21 })
+        Assert.That(IsHeardAt(mind: 21), Is.False);
+        Assert.That(IsHeardAt(mind: 19));
+        Assert.That(IsHeardAt(mind: 5));
+        Assert.That(IsHeardAt(mind: 21), Is.False);
+
+        static bool IsHeardAt(int mind)
         {
             Hero.playerStatsManager.ChangeMindValue(mind - Hero.playerStatsManager.mind.Value);
-            heard.Add(Scene.All<AudioSource>().Any(it => it.IsPlaying && it.Clip?.Name.Contains("slipping") == true));
+            return Scene.All<AudioSource>().Any(it => it.IsPlaying && it.Clip?.Name.Contains("slipping") == true);
         }
-        Assert.That(heard, Is.EqualTo(new[] { false, true, true, false }));
     }
 
     [Test]
@@ -51,15 +61,20 @@ public sealed class FateTests : FreshWorld
         HeroTests.PlayAs(HeroType.Detective);
         var tuning = PlayerManager.Inst!;
         tuning.parasiteMinDeathTime = tuning.parasiteMaxDeathTime = 1 / 60f; // one second, in minutes
-        int told = 0;
-        Hero.OnDie += () => told++;
+        int reports = 0;
+        Hero.OnDie += () => reports++;
         Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.Parasite).GetCopy());
         Steps(50);
         Assert.That(Hero.isDead, Is.False);
+
         Steps(130);
-        Assert.That((Hero.isDead, told, Scene.All<SlugParasiteNPC>().Count()), Is.EqualTo((true, 0, tuning.numParasitesOnDeath)));
-        Steps(180);
-        Assert.That((told, Hero.playerStatsManager.reasonDeath.reason), Is.EqualTo((1, DeathReasons.Parasite)));
+        Assert.That(Hero.isDead);
+        Assert.That(Scene.All<SlugParasiteNPC>().Count(), Is.EqualTo(tuning.numParasitesOnDeath));
+        Assert.That(reports, Is.EqualTo(0));
+
+        Seconds(3);
+        Assert.That(reports, Is.EqualTo(1));
+        Assert.That(Hero.playerStatsManager.reasonDeath.reason, Is.EqualTo(DeathReasons.Parasite));
     }
 
     [Test]
@@ -70,7 +85,8 @@ public sealed class FateTests : FreshWorld
         Steps(5);
         Hero.SetEffect(new Bleeding { duration = 3, value = 100 }, default);
         Steps(5);
-        Assert.That((Hero.isDead, Hero.playerStatsManager.reasonDeath.reason), Is.EqualTo((true, DeathReasons.Wounds)));
+        Assert.That(Hero.isDead);
+        Assert.That(Hero.playerStatsManager.reasonDeath.reason, Is.EqualTo(DeathReasons.Wounds));
     }
 
     [Test]

@@ -71,11 +71,16 @@ public sealed class HelperTests : FreshWorld
     [Test]
     public void AnglesMeetAtTheFullCircle()
     {
-        Assert.That((AngleHelper.ReverseAngle(200), AngleHelper.ReverseAngle(180), AngleHelper.FixAngle(-400)), Is.EqualTo((20, 360, -40)));
-        Assert.That((AngleHelper.GetAngle16Sector(22.5f), AngleHelper.GetAngle16Sector(359.9f), AngleHelper.GetAngle16Sector(360)), Is.EqualTo((1, 15, 0)));
+        Assert.That(AngleHelper.ReverseAngle(200), Is.EqualTo(20));
+        Assert.That(AngleHelper.ReverseAngle(180), Is.EqualTo(360));
+        Assert.That(AngleHelper.FixAngle(-400), Is.EqualTo(-40));
+        Assert.That(AngleHelper.GetAngle16Sector(22.5f), Is.EqualTo(1));
+        Assert.That(AngleHelper.GetAngle16Sector(359.9f), Is.EqualTo(15));
+        Assert.That(AngleHelper.GetAngle16Sector(360), Is.EqualTo(0));
         Assert.That(AngleHelper.GetAngles32Sector(Direction4.Right), Is.EqualTo(new[] { 0, 11.25f, 22.5f, 33.75f, 45, 315, 326.25f, 337.5f, 348.75f }));
-        Assert.That((AngleHelper.GetAngles32Sector(Direction4.None), AngleHelper.Vector2Direction2(Vector2.UnitY), AngleHelper.Vector2Direction2(-Vector2.UnitY)),
-            Is.EqualTo(((float[]?)null, Direction2.Left, Direction2.Right)));
+        Assert.That(AngleHelper.GetAngles32Sector(Direction4.None), Is.Null);
+        Assert.That(AngleHelper.Vector2Direction2(Vector2.UnitY), Is.EqualTo(Direction2.Left));
+        Assert.That(AngleHelper.Vector2Direction2(-Vector2.UnitY), Is.EqualTo(Direction2.Right));
         Assert.That(Vector2.Distance(AngleHelper.Rotate2DPoint(new(2, 0), 90), new(0, 2)), Is.LessThan(1e-5f));
     }
 
@@ -122,22 +127,26 @@ public sealed class HelperTests : FreshWorld
         Vector2[] square = [default, new(10, 0), new(10, 10), new(0, 10)];
         Assert.That(new Vector2[] { new(5, 0), new(5, 10), new(0, 5), new(10, 5) }.Select(it => LineHelper.PolyContainsPoint(square, it)),
             Is.EqualTo(new[] { true, false, true, false }));
-        Assert.That((new RoomBounds(4, 0, 0, 6).IsWithinBounds(new(6, 4)), new RoomCoord(2, 0).ApproxEq(new(2.9f, -0.5f))), Is.EqualTo((true, true)));
+        Assert.That(new RoomBounds(4, 0, 0, 6).IsWithinBounds(new(6, 4)));
+        Assert.That(new RoomCoord(2, 0).ApproxEq(new(2.9f, -0.5f)));
     }
 
     [Test]
     public void AColourKeepsItsHueWhenItIsChanged()
     {
         Colour orange = new(1, 0.5f, 0);
-        Assert.That((ColorHelper.SetV(orange, 0.5f), ColorHelper.AddV(orange, -127.5f), ColorHelper.AddS(orange, -127.5f), ColorHelper.HalfAlpha(orange).A),
-            Is.EqualTo((new Colour(0.5f, 0.25f, 0), new Colour(0.5f, 0.25f, 0), new Colour(1, 0.75f, 0.5f), 0.5f)));
+        Assert.That(ColorHelper.SetV(orange, 0.5f), Is.EqualTo(new Colour(0.5f, 0.25f, 0)));
+        Assert.That(ColorHelper.AddV(orange, -127.5f), Is.EqualTo(new Colour(0.5f, 0.25f, 0)));
+        Assert.That(ColorHelper.AddS(orange, -127.5f), Is.EqualTo(new Colour(1, 0.75f, 0.5f)));
+        Assert.That(ColorHelper.HalfAlpha(orange).A, Is.EqualTo(0.5f));
     }
 
     [Test]
     public void AScreenIsFoundAgainByItsSize()
     {
         Resolution[] screens = [new(1280, 720), new(1920, 1080)];
-        Assert.That((Find(1920, 1080), Find(1920, 1200)), Is.EqualTo((1, 0)));
+        Assert.That(Find(1920, 1080), Is.EqualTo(1));
+        Assert.That(Find(1920, 1200), Is.EqualTo(0));
         int Find(int width, int height) => LanternsBelow.Options.GraphicSettingData.GetIndexResolutionOfSize(screens, width, height);
     }
 

@@ -60,7 +60,8 @@ public sealed class ItemScreenTests : FreshWorld
         shelves.allItemSlots[0].Select();
         Steps(2);
         shelves.EquipSelectItem();
-        Assert.That((Shelves.allItems[0].item, told.Count), Is.EqualTo(((LocalInventoryItem?)null, 0)));
+        Assert.That(Shelves.allItems[0].item, Is.Null);
+        Assert.That(told, Is.Empty);
     }
 
     [Test]
@@ -69,7 +70,8 @@ public sealed class ItemScreenTests : FreshWorld
         Open(GamePlayUI.inventoryWindow, "Snub Revolver");
         string own = LocalizationManager.GetText(1004); // the name of the Detective's revolver
         var label = (UIGamePlayItemInfoWindow)Grid<UIInventoryPlayer>().infoWindow;
-        Assert.That((label.nameItem.Text == own, label.wornNow.text.Text.Contains(own)), Is.EqualTo((false, true)));
+        Assert.That(label.nameItem.Text, Is.Not.EqualTo(own));
+        Assert.That(label.wornNow.text.Text, Does.Contain(own));
         Grid<UIInventoryPlayer>().allItemSlots[0].Select();
         Steps(1);
         Assert.That(label.nameItem.Text, Is.EqualTo(own));
@@ -171,18 +173,20 @@ public sealed class ItemScreenTests : FreshWorld
         Open(GamePlayUI.inventoryWindow, "Snub Revolver", "Gold Tooth", "Chocolate");
         int bag = Pockets.equipmentSlots.Count;
         ClickThenHint(Grid<UIInventoryPlayer>(), bag, PlaceOf(Grid<UIInventoryPlayer>(), bag + 1), ActionDescriptionInputType.Space);
-        Assert.That((Where("Snub Revolver"), Where("Gold Tooth")), Is.EqualTo(("", "bag 1")), "thrown away");
-
+        Assert.That(Where("Snub Revolver"), Is.Empty, "it was clicked, and thrown away");
+        Assert.That(Where("Gold Tooth"), Is.EqualTo("bag 1"), "the pointer has only passed it");
         Pockets.money = 1000;
         Shop.ShowShop(new() { buyRatio = 0.5f, medicSlot = new() { conreteItem = DataBaseManager.GetItem("AidKit_Small") } });
-        Steps(30);
+        Seconds(0.5);
         var goods = Grid<UIShopWindow>();
         var tooth = PlaceOf(Grid<UIShopPlayerInvetory>(), bag + 1);
         ClickThenHint(goods, slot: 0, tooth, ActionDescriptionInputType.Use);
-        Assert.That((Where("AidKit_Small"), Where("Gold Tooth")), Is.EqualTo(("Belt", "bag 1")), "bought, and nothing sold");
+        Assert.That(Where("AidKit_Small"), Is.EqualTo("Belt"), "it was clicked, and bought");
+        Assert.That(Where("Gold Tooth"), Is.EqualTo("bag 1"), "nothing was sold");
         Steps(2, MouseAt(tooth));
         Steps(2, MouseAt(tooth, Key.E));
-        Assert.That((Where("AidKit_Small"), Where("Gold Tooth")), Is.EqualTo(("Belt", "")), "a key means what the pointer has come to");
+        Assert.That(Where("Gold Tooth"), Is.Empty, "a key means what the pointer has come to");
+        Assert.That(Where("AidKit_Small"), Is.EqualTo("Belt"));
     }
 
     [Test]
@@ -194,7 +198,7 @@ public sealed class ItemScreenTests : FreshWorld
         Steps(3);
         Press(Key.E);
         Assert.That(Where("Gold Tooth"), Is.EqualTo("bag 5"));
-        Steps(30);
+        Seconds(0.5);
         Press(Key.E);
         Assert.That(Where("Gold Tooth"), Is.Empty);
     }
@@ -244,18 +248,20 @@ public sealed class ItemScreenTests : FreshWorld
         var box = Zone.roomCatalog.Select(it => it.Object.GetBelow<DisposableStorage>(inactiveToo: true)).OfType<DisposableStorage>().First();
         Zone.MoveToRoom(box.Object.GetAbove<Room>()!);
         Zone.CallChangeRoom();
-        List<(bool Saves, bool IsUsedUp, bool IsOnMap)> uses = [];
-        for (int i = 0; i < 2; i++)
+        var trigger = box.Get<UseRoomObjectEventTrigger>()!;
+        foreach (bool isFirstUse in (bool[])[true, false])
         {
             Steps(2);
-            box.Get<UseRoomObjectEventTrigger>()!.Use(Hero);
-            Steps(30);
-            bool saves = UIStorage.OnCloseWindow != null;
+            trigger.Use(Hero);
+            Seconds(0.5);
+            bool savesWhenItCloses = UIStorage.OnCloseWindow != null;
+            Assert.That(savesWhenItCloses, Is.EqualTo(isFirstUse));
+
             GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
-            Steps(30);
-            uses.Add((saves, box.Get<UseRoomObjectEventTrigger>()!.isUsed, MiniMap.instance!.IsMarked(box.Object)));
+            Seconds(0.5);
+            Assert.That(trigger.isUsed, Is.False);
+            Assert.That(MiniMap.instance!.IsMarked(box.Object), Is.False);
         }
-        Assert.That(uses, Is.EqualTo(new[] { (true, false, false), (false, false, false) }));
     }
 
     [Test]
@@ -308,15 +314,13 @@ public sealed class ItemScreenTests : FreshWorld
     {
         PlayAlone();
         TutorialController.enable = true;
-        bool IsExplained()
-        {
-            Steps(150);
-            return GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.helpScreen;
-        }
         Tale.ExplainPockets().Run();
-        bool wasTooEarly = IsExplained();
+        Seconds(2.5);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.Not.EqualTo(GamePlayUI.helpScreen));
+
         Pockets.TryAddItem(Pile("Chocolate"));
-        Assert.That((wasTooEarly, IsExplained()), Is.EqualTo((false, true)));
+        Seconds(2.5);
+        Assert.That(GameplayUIManager.Inst.currentActiveelement, Is.EqualTo(GamePlayUI.helpScreen));
     }
 
     /// <summary>The hero gives two pieces of an item to a person who has asked for chocolate.</summary>

@@ -44,7 +44,7 @@ public sealed class MapTests : FreshWorld
         float SignAt(float x)
         {
             Hero.Position = Room.center + new Vector2(x, 0);
-            Steps(60);
+            Seconds(1);
             return Map.playerContainer.GetBelow<Image>()!.Rect.Centre.X;
         }
         Assert.That(SignAt(2), Is.GreaterThan(SignAt(-2)));
@@ -107,9 +107,13 @@ public sealed class MapTests : FreshWorld
             Press(Hands.Holding(default, Key.Enter));
         }
         else Click(Map.PlaceOf(goal));
-        Steps(60);
+        Seconds(1);
         Assert.That(Room == goal, Is.EqualTo(isAtPeace));
-        if (isAtPeace) Assert.That((GameplayUIManager.Inst.currentActiveelement, CanAct), Is.EqualTo(("Battle", true)));
+        if (isAtPeace)
+        {
+            Assert.That(GameplayUIManager.Inst.currentActiveelement, Is.EqualTo("Battle"));
+            Assert.That(CanAct);
+        }
 
         void Press(Hands hands)
         {

@@ -50,7 +50,7 @@ public sealed class SensesTests : FreshWorld
         TestZones.room = ZoneManager.isRoomTestScene ? "test/siege" : "test/arena"; // no furniture stands in the way
         if (orders[0] == "Menu") MenuTests.OpenMenu();
         else HeroTests.PlayAs(Enum.Parse<HeroType>(orders[0]));
-        Steps(30);
+        Seconds(0.5);
         Rng.Seed(1);
         senses = new(act);
         senses.Begin();

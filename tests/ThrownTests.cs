@@ -17,7 +17,8 @@ public sealed class ThrownTests : FreshWorld
             grenade.Get<IThrowable>()!.Throw(AngleHelper.DegreeToVector(angle), 15);
             var picture = grenade.Find("Sprite")!.Get<SpriteRenderer>()!;
             for (int i = 0; i < 200 && picture.Enabled; i++) Steps(1);
-            Assert.That((picture.Enabled, Room.IsPointWithinRoom(grenade.Position)), Is.EqualTo((false, true)));
+            Assert.That(picture.Enabled, Is.False);
+            Assert.That(Room.IsPointWithinRoom(grenade.Position));
             Steps(200);
             Assert.That(grenade.Active, Is.False); // the next throw uses the same object
         }
@@ -47,7 +48,7 @@ public sealed class ThrownTests : FreshWorld
         Assert.That(told, Has.Count.EqualTo(1), "a message says that the slot is empty");
         Give("Grenade", 2);
         Steps(20, Hands.Holding(default, Key.C));
-        Steps(60);
+        Seconds(1);
         Assert.That(Hero.inventory.specialSlot.item!.count, Is.EqualTo(1));
         Steps(20, Hands.Holding(default, Key.C, Key.D)); // thrown while running
         Assert.That(Hero.inventory.specialSlot.isOccupied, Is.False);
@@ -81,7 +82,7 @@ public sealed class ThrownTests : FreshWorld
         foreach (string charm in (string[])["Glass Heart", "Box of Matches"]) Give(charm);
         var dummy = Dummy.InTheWay();
         Steps(2, HeroTests.Holding(Key.C));
-        Steps(60, HeroTests.Holding());
+        Seconds(1, HeroTests.Holding());
         return MathF.Round(LostHealth(dummy), 3);
     }
 }
