@@ -200,6 +200,7 @@ public sealed class AbilityTests : FreshWorld
         }
         Seconds(13);
         Assert.That(Health - hurt, Is.EqualTo(gain));
+
         float promised = ((UsableItemData)DataBaseManager.GetItem(thing)!).AmountFor(UnitStat.Health);
         Assert.That(pieces * promised, Is.EqualTo(gain));
     }
@@ -216,6 +217,7 @@ public sealed class AbilityTests : FreshWorld
         Hero.SetDamage(new(DamageType.Mental, 6), default);
         Steps(10);
         Assert.That(Hero.isDead);
+
         Until(() => !Hero.isDead, "he is revived", seconds: 15);
         Assert.That(mind.Value, Is.EqualTo(90), "only a hero who has died of its loss gets his mind back");
     }

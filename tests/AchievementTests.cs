@@ -47,6 +47,7 @@ public sealed class AchievementTests : FreshWorld
         foreach (var found in InScenes<UnlockInfoEvent>().Concat(toldInPlay)) found.Run();
         foreach (var closed in InScenes<ChangeGameplayAchievementEvent>().Where(it => it.achivement.Key is [_, >= '1' and <= '4'])) closed.Run();
         Assert.That(LegenderyInfoItemDatabase.Asset.Value.data.Where(it => !it.IsFound).Select(it => it.item), Is.Empty);
+
         Seconds(1);
         GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
         Earned("COMPLETE_BOSS_INFO", "ALL_COMPLETE_BOSS_INFO", "COMPLETE_ALL_SECOND_QUEST");
@@ -151,6 +152,7 @@ public sealed class AchievementTests : FreshWorld
         string Kept() => Files.Load("preferences.json") ?? "";
         Assert.That(Files.IsRefused);
         Assert.That(Kept(), Does.Not.Contain("DEAD_IN_SAVE_ROOM"));
+
         Directory.Delete(inTheWay);
         Until(() => !Files.IsRefused, "the disk is tried again", seconds: 10);
         Assert.That(Kept(), Does.Contain("DEAD_IN_SAVE_ROOM"));

@@ -154,6 +154,7 @@ public sealed class EffectTests : FreshWorld
         Assert.That(dummy.unitStatsManager.movementSpeedCoefficient.Value, Is.EqualTo(0));
         Assert.That(dummy.anim.Speed, Is.EqualTo(0));
         Assert.That(dummy.unitStatsManager.GetTotalResistValue(DamageType.Fire), Is.EqualTo(-30));
+
         Seconds(3);
         Assert.That(dummy.isFrozen, Is.False);
         Assert.That(dummy.unitStatsManager.movementSpeedCoefficient.Value, Is.EqualTo(1));
@@ -188,10 +189,12 @@ public sealed class EffectTests : FreshWorld
         first.unitStatsManager.AddStatValue(UnitStat.Health, -1000);
         Seconds(8);
         Assert.That(ice.Object.Active, Is.False);
+
         var second = Dummy.InTheWay();
         second.SetEffect(new Freeze(12), default);
         Seconds(1);
         Assert.That(ice.Object.Parent, Is.EqualTo(second.Object));
+
         Seconds(3);
         Assert.That(ice.Object.Parent, Is.EqualTo(second.Object));
     }
@@ -206,6 +209,7 @@ public sealed class EffectTests : FreshWorld
         Seconds(1);
         var seen = dummy.Object.GetBelow<EffectAnim>()!.Get<SpriteRenderer>()!;
         Assert.That(seen.Enabled, "it is seen on the living");
+
         dummy.Die();
         Steps(2);
         return seen.Enabled;

@@ -73,6 +73,7 @@ public sealed class FileTests : FreshWorld
 
         Files.Folder = Folder;
         Assert.That(Files.Save("a", "old") && Files.Save("a", "neu"));
+
         Directory.CreateDirectory(Path.Combine(Folder, "a.new")); // in the way
         Assert.That(Files.Save("a", "newer"), Is.False);
         Assert.That(Files.Load("a"), Is.EqualTo("neu"));
@@ -188,6 +189,7 @@ public sealed class FileTests : FreshWorld
         Files.IsSavingInBackground = true;
         for (int i = 0; i < 20; i++) Files.Save("a", $"{i}");
         Assert.That(Files.Load("a"), Is.EqualTo("19"));
+
         Directory.CreateDirectory(Path.Combine(Folder, "a.new")); // in the way
         Files.Save("a", "20");
         Assert.That(Files.Load("a"), Is.EqualTo("19"));

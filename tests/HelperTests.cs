@@ -20,6 +20,7 @@ public sealed class HelperTests : FreshWorld
     {
         PickableItemGroup group = new() { items = [new() { probability = 50 }, new() { probability = 30 }] };
         Assert.That(Adjusted(), Is.EqualTo(new[] { 58, 42 }));
+
         group.items = [.. group.items, new()];
         group.items[0].probability = 60;
         group.items[1].probability = 40;
@@ -27,6 +28,7 @@ public sealed class HelperTests : FreshWorld
         Adjusted();
         group.items[0].probability = 80;
         Assert.That(Adjusted(), Is.EqualTo(new[] { 80, 20, 0 }));
+
         group.items[0].probability = 10;
         Assert.That(Adjusted(), Is.EqualTo(new[] { 10, 90, 0 }));
 
@@ -53,8 +55,10 @@ public sealed class HelperTests : FreshWorld
         var owner = Place(it => it.Add<SpriteRenderer>()).Get<SpriteRenderer>()!;
         _ = new FrameSeparatedCode(owner, [() => done.Add("a"), null, () => done.Add("c"), () => done.Add("d")]);
         Assert.That(done, Has.Count.EqualTo(1));
+
         Steps(2);
         Assert.That(string.Concat(done), Is.EqualTo("ac"));
+
         owner.Object.Destroy();
         Steps(2);
         Assert.That(done, Has.Count.EqualTo(2));
@@ -124,6 +128,7 @@ public sealed class HelperTests : FreshWorld
         Assert.That(LineHelper.IsPointOnLine2D(new(1, 1.005f), default, new(2, 2), 0.01f), Is.True);
         Assert.That(LineHelper.IsPointOnLine2D(new(3, 3), default, new(2, 2), 0.01f), Is.False);
         Assert.That(LineHelper.GetLowestCoordPoint(LineDir.Vertical, new(0, 3), new(0, 1)), Is.EqualTo(new Vector2(0, 1)));
+
         Vector2[] square = [default, new(10, 0), new(10, 10), new(0, 10)];
         Assert.That(new Vector2[] { new(5, 0), new(5, 10), new(0, 5), new(10, 5) }.Select(it => LineHelper.PolyContainsPoint(square, it)),
             Is.EqualTo(new[] { true, false, true, false }));

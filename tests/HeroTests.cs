@@ -49,11 +49,21 @@ public sealed partial class HeroTests : FreshWorld
         Assert.That(Hero.mainSprite.FlipX, Is.EqualTo(isMirrored));
     }
 
-    [TestCase(HeroType.Detective, 3, Key.MouseLeft), TestCase(HeroType.Detective, 0.9f, Key.F), TestCase(HeroType.Detective, 5, Key.C, "Grenade")]
-    [TestCase(HeroType.Professor, 3, Key.MouseLeft), TestCase(HeroType.Professor, 3, Key.Space), TestCase(HeroType.Professor, 3, Key.C, "Copper Mine")]
-    [TestCase(HeroType.Thief, 1, Key.MouseLeft), TestCase(HeroType.Thief, 3, Key.C, "Hatpins")]
-    [TestCase(HeroType.Witch, 3, Key.MouseLeft), TestCase(HeroType.Witch, 1, Key.C), TestCase(HeroType.Witch, 3, Key.C, "BoneSkull"), TestCase(HeroType.Witch, 1, Key.F)]
-    [TestCase(HeroType.Ghoul, 1, Key.MouseLeft), TestCase(HeroType.Ghoul, 1, Key.C), TestCase(HeroType.Ghoul, 1.5f, Key.Space)]
+    [TestCase(HeroType.Detective, 3, Key.MouseLeft, TestName = "{m}: the Detective's gun")]
+    [TestCase(HeroType.Detective, 0.9f, Key.F, TestName = "{m}: the Detective's punch")]
+    [TestCase(HeroType.Detective, 5, Key.C, "Grenade", TestName = "{m}: the Detective's grenade")]
+    [TestCase(HeroType.Professor, 3, Key.MouseLeft, TestName = "{m}: the Professor's gun")]
+    [TestCase(HeroType.Professor, 3, Key.Space, TestName = "{m}: the Professor's great shot")]
+    [TestCase(HeroType.Professor, 3, Key.C, "Copper Mine", TestName = "{m}: the Professor's mine")]
+    [TestCase(HeroType.Thief, 1, Key.MouseLeft, TestName = "{m}: the Thief's blade")]
+    [TestCase(HeroType.Thief, 3, Key.C, "Hatpins", TestName = "{m}: the Thief's hatpins")]
+    [TestCase(HeroType.Witch, 3, Key.MouseLeft, TestName = "{m}: the Witch's wand")]
+    [TestCase(HeroType.Witch, 1, Key.C, TestName = "{m}: the Witch's fire")]
+    [TestCase(HeroType.Witch, 3, Key.C, "BoneSkull", TestName = "{m}: the Witch's bone")]
+    [TestCase(HeroType.Witch, 1, Key.F, TestName = "{m}: the Witch's ice")]
+    [TestCase(HeroType.Ghoul, 1, Key.MouseLeft, TestName = "{m}: the Ghoul's claws")]
+    [TestCase(HeroType.Ghoul, 1, Key.C, TestName = "{m}: the Ghoul's power strike")]
+    [TestCase(HeroType.Ghoul, 1.5f, Key.Space, TestName = "{m}: the Ghoul's roll")]
     public void EachAttackHurts(HeroType hero, float distance, Key key, string? special = null)
     {
         PlayAs(hero, special);
@@ -190,9 +200,11 @@ public sealed partial class HeroTests : FreshWorld
         Steps(3, Holding());
         Steps(2, Holding(Key.Space));
         Assert.That(Hero.currentState, Is.InstanceOf<SpellMeleePlayer>());
+
         Steps(11, Holding());
         Assert.That(Hero.currentState, Is.InstanceOf<SpellFlipPlayer>());
         Assert.That(LostHealth(enemy), Is.Positive, "the blow has landed");
+
         Seconds(1, Holding());
         Assert.That(Hero.currentState, Is.EqualTo(Hero.idleState), "he rolls only once");
     }
@@ -233,6 +245,7 @@ public sealed partial class HeroTests : FreshWorld
         Assert.That(Hero.isInvisible, "for ten seconds");
         Assert.That(Hero.mainSprite.Colour.A, Is.EqualTo(0.5f));
         Assert.That(Energy, Is.EqualTo(0), "no new energy comes meanwhile");
+
         Seconds(0.5);
         Assert.That(Hero.isInvisible, Is.False);
         Assert.That(Hero.mainSprite.Colour.A, Is.EqualTo(1));
@@ -343,6 +356,7 @@ public sealed partial class HeroTests : FreshWorld
         Steps(24);
         Assert.That(Hero.mainSprite.Colour, Is.EqualTo(Colour.White));
         Assert.That(Hero.mainSprite.Edge.A, Is.EqualTo(0));
+
         enemy.Position = Hero.Position - new Vector2(0, 0.5f);
         Steps(1);
         Assert.That(Hero.mainSprite.Edge.A, Is.GreaterThan(0.9f));

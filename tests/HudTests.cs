@@ -158,8 +158,10 @@ public sealed class HudTests : FreshWorld
         panel.EffectAdd(second);
         panel.EffectAdd(GlobalBundles.Get(GlobalEffectName.DagonCurse).GetCopy());
         Assert.That(Shown(), Is.EqualTo(2));
+
         panel.EffectRemove(first);
         Assert.That(Shown(), Is.EqualTo(2));
+
         panel.EffectRemove(second);
         Assert.That(Shown(), Is.EqualTo(1));
     }
@@ -179,8 +181,10 @@ public sealed class HudTests : FreshWorld
 
         Steps(20);
         Assert.That(Clock(), Is.EqualTo("1'"));
+
         Seconds(40);
         Assert.That(Clock(), Is.EqualTo("49\""));
+
         Seconds(50);
         Assert.That(Hero.isDead);
         Assert.That(Hero.playerStatsManager.reasonDeath.reason, Is.EqualTo(DeathReasons.Parasite));
@@ -283,9 +287,11 @@ public sealed class HudTests : FreshWorld
         var belt = Hud<UIEquipPanel>();
         Assert.That(belt.equip.Object.Active, Is.False);
         Assert.That(belt.mobile.slots.Count(it => it.Object.Active), Is.EqualTo(1));
+
         Steps(2, Finger(belt.mobile.slots[0].Get<Rect>()!.Centre));
         Steps(2);
         Assert.That(belt.mobile.slots[0].itemSlot!.item!.count, Is.EqualTo(1));
+
         Press(Key.W);
         Assert.That(belt.equip.Object.Active);
         Assert.That(belt.mobile.Object.Active, Is.False);
@@ -305,6 +311,7 @@ public sealed class HudTests : FreshWorld
         }
         string churchyard = LocalizationManager.GetText(Texts.NobodysChurchyard);
         Assert.That(Read("Order of Service"), Does.Not.Contain(churchyard));
+
         ZonesDatabase.UnlockZone(ZonesManager.GetDatabaseOfHero(HeroType.Detective).zonesResources[1]);
         Assert.That(Read("Order of Service"), Does.Contain(churchyard));
         Assert.That(Read("Blessings of Dagon"), Does.Not.Contain(churchyard));

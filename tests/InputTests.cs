@@ -68,6 +68,7 @@ public sealed class InputTests : FreshWorld
         Steps(12, isThrownByPad ? Holding(idle with { RightTrigger = 1 }) : Holding(idle, Key.Space));
         Steps(2, isThrownByPad ? Holding(idle with { LeftTrigger = 1, RightStick = -Vector2.UnitX }) : Holding(idle, Key.Left));
         Assert.That(Hero.currentState, Is.TypeOf<SpellFlipPlayer>());
+
         Steps(40, Holding(idle));
         Assert.That(Hero.faceDirection, Is.EqualTo(Direction4.Left));
     }
@@ -89,6 +90,7 @@ public sealed class InputTests : FreshWorld
         Assert.That(keys.swapWeapon.Bindings.Exists(it => it.IsKeyboard), Is.False);
         Assert.That(keys.isHasUnbindingKey);
         Assert.That(keys.reload.IsPressed, Is.False);
+
         Steps(1);
         Steps(1, Hands.Holding(default, Key.Q));
         Assert.That(keys.reload.IsPressed);
@@ -103,9 +105,11 @@ public sealed class InputTests : FreshWorld
         keys.Reset();
         keys.Load(changed);
         Assert.That(keys.Save(), Is.EqualTo(changed));
+
         keys.Load("Reload=;;=;Nothing=Q;Use=Blah,999,PadX,,E;" + (char)0);
         Assert.That(keys.reload.Bindings, Is.Empty);
         Assert.That(keys.use.Bindings.Single(), Is.EqualTo((Binding)Key.E));
+
         keys.Load(first);
         Assert.That(keys.Save(), Is.EqualTo(first));
     }
@@ -251,9 +255,11 @@ public sealed class InputTests : FreshWorld
         keys.OnMove += _ => moves++;
         Hold(frames: 60);
         Assert.That(moves, Is.Zero);
+
         Steps(1);
         Hold(frames: 20);
         Assert.That(moves, Is.EqualTo(1));
+
         Hold(frames: 60);
         Assert.That(moves, Is.InRange(6, 12));
     }
@@ -297,8 +303,10 @@ public sealed class InputTests : FreshWorld
         GlobalInputManager.Vibration(-1, 2);
         Steps(5);
         Assert.That(Devices.Rumble, Is.EqualTo(1), "1.7 is more than there is");
+
         Steps(20);
         Assert.That(Devices.Rumble, Is.EqualTo(0.5f));
+
         Seconds(1);
         Assert.That(Devices.Rumble, Is.EqualTo(0));
     }

@@ -205,6 +205,7 @@ public sealed class InterfaceTests : FreshWorld
         Display.Size *= 1.5f;
         Steps(2, Hands.Holding(Camera.Picture / 2)); // where the mouse is seen now
         Assert.That(Selection.Current, Is.SameAs(chosen));
+
         Seconds(1, Hands.Holding(Camera.Picture / 2));
         Steps(2, Hands.Holding(Camera.Picture / 2 + new Vector2(2, 0)));
         Assert.That(Selection.Current, Is.SameAs(below));
@@ -263,6 +264,7 @@ public sealed class InterfaceTests : FreshWorld
         Scene.Step(MouseAt(new(960, 840)) with { Wheel = -2 });
         Assert.That(scroll.Content!.Offset.Y, Is.EqualTo(240));
         Assert.That(MathF.Round(10 * scroll.Progress.Y), Is.EqualTo(4));
+
         scroll.Progress = default;
         Assert.That(scroll.Content.Offset.Y, Is.EqualTo(400), "the end of the list");
 

@@ -138,10 +138,10 @@ public sealed class InterruptionTests() : LandTests("")
             else if (night is AzhatotController { flute.Active: true } bars && IsFree) bars.GoHome(); // after this victory the scene waits for the hero's choice
             else if (i % 60 == 0 && IsFree) NightTests.Do(night);
         }
-        Assert.That(IsWon(), $"it is won, and he fell before the last scene and in it. {State()}");
-        Assert.That(cuts, Is.GreaterThan(cutsAfterVictory), $"it is won, and he fell before the last scene and in it. {State()}");
-        Assert.That(cutsAfterVictory, Is.Positive, $"it is won, and he fell before the last scene and in it. {State()}");
         TestContext.Out.WriteLine($"{cuts} scenes cut, {cutsAfterVictory} of them at the end");
+        Assert.That(IsWon(), State());
+        Assert.That(cuts, Is.GreaterThan(cutsAfterVictory), "he fell before the last scene");
+        Assert.That(cutsAfterVictory, Is.Positive, "he fell in the last scene");
     }
 
     /// <summary>Begins a story whose last chapter is this sleeper's night.</summary>
@@ -227,8 +227,10 @@ public sealed class InterruptionTests() : LandTests("")
             Assert.That(Zone.isResumed, Is.False, "the night begins anew");
         }
         Assert.That(cuts, Is.GreaterThan(3));
+
         PlayNight();
         Assert.That(Scene.All<UIWinScreen>(), Is.Not.Empty, State());
+
         Scene.Find<UIWinScreen>()!.BossKillingFinish();
         Until(() => Scene.Name == SceneLoader.MainMenu && Scene.Find<UICreditsScreen>() != null, "the credits roll", seconds: 20);
     }

@@ -116,14 +116,17 @@ public sealed class ItemScreenTests : FreshWorld
         int bag = Pockets.equipmentSlots.Count;
         Drag(PlaceOf(grid, bag), PlaceOf(grid, bag + 7));
         Assert.That(Where("Snub Revolver"), Is.EqualTo("bag 7"));
+
         Drag(PlaceOf(grid, bag + 7), PlaceOf(grid, Pockets.allItems.FindIndex(it => it.slotType == InventorySlotType.Head)));
         Assert.That(Where("Snub Revolver"), Is.EqualTo("bag 7"), "A revolver is no hat");
+
         for (int i = 0; i < 2; i++)
         {
             Steps(2, MouseAt(PlaceOf(grid, bag + 7), Key.MouseLeft));
             Steps(2, MouseAt(PlaceOf(grid, bag + 7)));
         }
         Assert.That(Where("Snub Revolver"), Is.EqualTo("Weapon"), "Two clicks put it on");
+
         Drag(PlaceOf(grid, slot: 0), new(4, 4));
         Assert.That(Where("Snub Revolver"), Is.Empty);
         Assert.That(Scene.Find<InventoryItem>()?.itemId, Is.EqualTo("Snub Revolver"), "It lies on the floor");
@@ -175,6 +178,7 @@ public sealed class ItemScreenTests : FreshWorld
         ClickThenHint(Grid<UIInventoryPlayer>(), bag, PlaceOf(Grid<UIInventoryPlayer>(), bag + 1), ActionDescriptionInputType.Space);
         Assert.That(Where("Snub Revolver"), Is.Empty, "it was clicked, and thrown away");
         Assert.That(Where("Gold Tooth"), Is.EqualTo("bag 1"), "the pointer has only passed it");
+
         Pockets.money = 1000;
         Shop.ShowShop(new() { buyRatio = 0.5f, medicSlot = new() { conreteItem = DataBaseManager.GetItem("AidKit_Small") } });
         Seconds(0.5);
@@ -183,6 +187,7 @@ public sealed class ItemScreenTests : FreshWorld
         ClickThenHint(goods, slot: 0, tooth, ActionDescriptionInputType.Use);
         Assert.That(Where("AidKit_Small"), Is.EqualTo("Belt"), "it was clicked, and bought");
         Assert.That(Where("Gold Tooth"), Is.EqualTo("bag 1"), "nothing was sold");
+
         Steps(2, MouseAt(tooth));
         Steps(2, MouseAt(tooth, Key.E));
         Assert.That(Where("Gold Tooth"), Is.Empty, "a key means what the pointer has come to");
@@ -198,6 +203,7 @@ public sealed class ItemScreenTests : FreshWorld
         Steps(3);
         Press(Key.E);
         Assert.That(Where("Gold Tooth"), Is.EqualTo("bag 5"));
+
         Seconds(0.5);
         Press(Key.E);
         Assert.That(Where("Gold Tooth"), Is.Empty);
@@ -220,12 +226,15 @@ public sealed class ItemScreenTests : FreshWorld
         Open(GamePlayUI.inventoryWindow, "Snub Revolver");
         Press(Key.E);
         Assert.That(Where("Snub Revolver"), Is.EqualTo("Weapon"));
+
         Press(Key.Left);
         Press(Key.E);
         Assert.That(Where("Snub Revolver"), Is.EqualTo("bag 0"));
+
         Press(Key.Right);
         Press(Key.Space);
         Assert.That(Where("Snub Revolver"), Is.Empty);
+
         Press(Key.I);
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo("Battle"));
     }
@@ -269,6 +278,7 @@ public sealed class ItemScreenTests : FreshWorld
     {
         Open(GamePlayUI.Storage, "Snub Revolver", "AidKit_Small", "Chocolate");
         Assert.That(Shelves.allItems, Has.Count.EqualTo(30));
+
         var pockets = Grid<UIPlayerStorageInventory>();
         for (int i = 0; i < 3; i++)
         {
@@ -276,9 +286,11 @@ public sealed class ItemScreenTests : FreshWorld
             Press(Key.Space);
         }
         Assert.That(Shelves.allItems, Has.Count.EqualTo(33));
+
         Grid<UIStorageInventory>().allItemSlots[2].Select();
         Press(Key.Enter);
         Assert.That(Shelves.allItems.Select(it => it.item?.data?.Id).OfType<string>(), Is.EqualTo(new[] { "AidKit_Small", "Chocolate", "Snub Revolver" }));
+
         Press(Key.E);
         Assert.That(Where("Snub Revolver"), Is.EqualTo("Weapon"), "From the shelf to the hand");
     }
@@ -292,6 +304,7 @@ public sealed class ItemScreenTests : FreshWorld
         Steps(2);
         Press(Key.Down);
         Assert.That(Selection.Current, Is.EqualTo(Grid<UIPlayerStorageInventory>().allItemSlots[^5]));
+
         Press(Key.Left);
         Press(Key.Down);
         Press(Key.Down);

@@ -45,6 +45,7 @@ public sealed class ItemTests : FreshWorld
         File.Delete(file);
         Assert.That(rows, Has.Length.EqualTo(lines.Length - 2));
         Assert.That(log, Has.Count.EqualTo(1));
+
         var gun = rows.First(it => it.weapon.Contains("d="));
         var made = ItemTable.Make(gun with { weapon = gun.weapon.Replace("d=", "d=x") });
         Assert.That(made.nameId, Is.EqualTo(gun.text));
@@ -61,13 +62,16 @@ public sealed class ItemTests : FreshWorld
         Assert.That(gun.weaponParams.reloadType, Is.EqualTo(ReloadType.Single));
         Assert.That(gun.weaponParams.specialEffects, Has.Count.EqualTo(2));
         Assert.That(gun.moneySellValue, Is.EqualTo(350));
+
         var spade = Item<WeaponData>("Sextons Spade");
         Assert.That(spade.GetWeaponParams(), Is.EqualTo((WeaponParams)spade.meleeParams));
         Assert.That(spade.meleeParams.minAtkRange, Is.EqualTo(0.3f));
         Assert.That(spade.meleeParams.atkRange, Is.EqualTo(1.9f));
         Assert.That(spade.meleeParams.energyCost, Is.EqualTo(1));
+
         var salt = Item<ClothesData>("Salt Cellar");
         Assert.That(salt.effects.Select(it => it.effectFactory.enemyRace), Is.EqualTo(new[] { EnemyRace.Undead, EnemyRace.Zombie, EnemyRace.Skeleton, EnemyRace.Ghouls }));
+
         var kit = Item<UsableItemData>("AidKit_Medium");
         Assert.That(kit.effects[0].effectFactory.isPeriodic);
         Assert.That(kit.effects[0].effectFactory.duration, Is.EqualTo(4));

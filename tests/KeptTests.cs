@@ -94,8 +94,10 @@ public sealed class KeptTests : ZoneWalk
         string before = Look();
         win();
         Settle();
-        var (won, done) = (Look(), ZoneSaveHelper.QuestsActivated());
+        string won = Look();
+        var done = ZoneSaveHelper.QuestsActivated();
         Assert.That(won, Is.Not.EqualTo(before));
+
         List<string> lost = [];
         foreach (string way in ways)
             foreach (int moment in moments)

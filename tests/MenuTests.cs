@@ -153,6 +153,7 @@ public sealed class MenuTests : FreshWorld
         Press(Key.E);
         Assert.That(profile.story, Is.EqualTo(old));
         Assert.That(Scene.All<Question>().Count, Is.EqualTo(1));
+
         Steps(frames);
         Press(answer);
         Seconds(1);
@@ -171,6 +172,7 @@ public sealed class MenuTests : FreshWorld
 
         AskToForget(framesToAnswer: 30, Key.Enter);
         Assert.That(HasWitch(), Is.False);
+
         string? former = Files.Load(FileSaveSystem.PATH_SAVE_FOLDER + FileSaveSystem.USER_PROGRESS_FILE_NAME + ".forgotten");
         Assert.That(former?.Length, Is.Positive, "a copy is kept");
 

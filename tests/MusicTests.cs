@@ -119,8 +119,10 @@ public sealed class MusicTests : FreshWorld
         Assert.That(sounds.musicSource.IsPlaying, Is.False);
         Assert.That(sounds.musicOverrideSource.IsPlaying);
         Assert.That(sounds.musicOverrideSource.Volume, Is.EqualTo(0.5f));
+
         double waiting = sounds.musicSource.Offset;
         Assert.That(waiting, Is.GreaterThan(1), "the place's music waits where it was");
+
         sounds.OverrideMusicReset();
         sounds.OverrideMusic(Short); // only the last call counts
         sounds.OverrideMusicReset();

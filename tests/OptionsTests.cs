@@ -40,6 +40,7 @@ public sealed class OptionsTests : FreshWorld
         SaveSystem.SaveSettingData(UserProfileController.profile!.setting); // any later save writes the settings too
         Assert.That(Heard.music, Is.EqualTo(expected));
         Assert.That(Saved.music, Is.EqualTo(expected));
+
         Steps(2);
         Assert.That(Selection.Current?.Object.GetAbove<UIMainMenuScreen>(), Is.Not.Null, "the main menu is open again");
     }
@@ -140,8 +141,10 @@ public sealed class OptionsTests : FreshWorld
         Press(Key.S, Key.E, Key.R); // the first line, the way up, gets R, and nothing reloads any more
         Assert.That(keys.up.Bindings[0], Is.EqualTo((Binding)Key.R));
         Assert.That(keys.isHasUnbindingKey);
+
         Press(Key.Escape);
         Assert.That(UserProfileController.profile!.setting.keyBindings, Is.Empty, "nothing was saved");
+
         Press(Key.E);
         Steps(3);
         Press(Key.E, Key.F5, Key.Escape);
@@ -235,11 +238,13 @@ public sealed class OptionsTests : FreshWorld
         var list = Scene.Find<DropDown>()!;
         Assert.That(list.IsOpen);
         Assert.That(list.Entries, Has.Count.EqualTo(2));
+
         Press(Key.W, end);
         Assert.That(list.IsOpen, Is.False);
         Assert.That(list.Value, Is.EqualTo(expected));
         Assert.That(GraphicsSettingController.currentSetting.indexResolution, Is.EqualTo(expected));
         Assert.That(Selection.Current, Is.EqualTo(list));
+
         Press(Key.Escape, Key.Enter, Key.Escape, Key.Escape); // a yes to the question about the changes, and out of the options
         Assert.That(Selection.Current?.Object.GetAbove<UIMainMenuScreen>(), Is.Not.Null, "the main menu is open again");
     }

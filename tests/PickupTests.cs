@@ -39,6 +39,7 @@ public sealed class PickupTests : FreshWorld
 
         Seconds(1);
         Assert.That(Lying.Select(it => it.Position), Is.Unique.And.All.Matches<Vector2>(Room.IsPointWithinRoom));
+
         foreach (var it in Lying) it.Use(Hero);
         Steps(1);
         Assert.That(pockets.allItems.Sum(it => it.item?.count ?? 0), Is.EqualTo(3));
@@ -207,6 +208,7 @@ public sealed class PickupTests : FreshWorld
         Steps(2);
         Assert.That(Hero.playerStatsManager.healthLimit.Value, Is.EqualTo(limit + 3).Within(0.001f));
         Assert.That(Hero.playerStatsManager.movementSpeed.Value, Is.EqualTo(speed + 0.8f).Within(0.001f));
+
         Hero.playerStatsManager.ChangeHealthValue(-12);
         UnitPlayer.debugInvulnerability = true; // the cultists of this room must not kill him
         Give("AidKit_Small");

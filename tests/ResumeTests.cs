@@ -42,15 +42,16 @@ public sealed class ResumeTests : ZoneWalk
             Clear();
             if (i is 2 or 4)
             {
-                bool isDone = false;
-                Zone.RebuildZone(Room, () => isDone = true);
-                for (int k = 0; k < 300 && !isDone; k++) Steps(1);
+                bool isRebuilt = false;
+                Zone.RebuildZone(Room, () => isRebuilt = true);
+                Until(() => isRebuilt, "the zone is rebuilt", seconds: 5);
             }
             GoThrough(WayTo(it => !it.isVisited)!);
         }
         Clear();
         Tale.ChangeEnemies("Night Shift").Run();
-        var (before, here) = (Look(), Room.number);
+        string[] before = Look();
+        int here = Room.number;
         SaveAndResume();
         Assert.That(Room.number, Is.EqualTo(here));
         Assert.That(LanternsBelow.ZoneGeneration.ZoneGenerator.Instance!.possibleEnemies?.name, Is.EqualTo("Night Shift"));
@@ -83,6 +84,7 @@ public sealed class ResumeTests : ZoneWalk
             Hero.inventory.TryAddItem(new() { data = item });
         }
         Assert.That(before, Has.Some.Contains("Chocolate").And.Some.Match("Altar.*out|Storage.*used"));
+
         SaveAndResume();
         Assert.That(Used(), Is.EqualTo(before));
     }
@@ -97,6 +99,7 @@ public sealed class ResumeTests : ZoneWalk
         Seconds(0.5);
         var first = Ask();
         Assert.That(first.inventroyCondition, Is.Not.Null);
+
         Hero.inventory.investigate = 20;
         EventDialogManager.UseAnswer(first);
         Answer();
@@ -124,6 +127,7 @@ public sealed class ResumeTests : ZoneWalk
         door.Use(Hero);
         var enemy = Room.AddEnemy(NewCultistRifle.Template, Room.center);
         Assert.That(door.state, Is.EqualTo(DoorState.MagicallyClosed));
+
         enemy.Die();
         Clear();
         SaveAndResume();
@@ -261,10 +265,11 @@ public sealed class ResumeTests : ZoneWalk
     public void ADoneStoryStaysDoneInARoomThatTheHeroHasNotSeen()
     {
         BeginStory();
-        QuestStatusHelper Story() => Zone.roomCatalog.Where(it => !it.isVisited).SelectMany(it => it.Things("GameOfChess")).Single().Get<QuestStatusHelper>()!;
         Story().ActivateQuest();
         SaveAndResume();
         Assert.That(Story().isActivate);
+
+        static QuestStatusHelper Story() => Zone.roomCatalog.Where(it => !it.isVisited).SelectMany(it => it.Things("GameOfChess")).Single().Get<QuestStatusHelper>()!;
     }
 
     /// <summary>The hero has the stolen thing already, so nothing else would start the fight.</summary>
@@ -337,7 +342,8 @@ public sealed class ResumeTests : ZoneWalk
         Clear();
         foreach (var chest in Room.GetAllChests()) chest.Use(Hero);
         Seconds(1);
-        var (before, here) = (Look(), Room.number);
+        string[] before = Look();
+        int here = Room.number;
         story.caseData.zoneSaveData = ZoneSaveHelper.GetSaveData();
 
         Resume();

@@ -63,6 +63,7 @@ public sealed partial class SaveTests : FreshWorld
         string?[] written = [Files.Load(Setting), Files.Load(Progress), Files.Load(Story)];
         Restart();
         Assert.That(Profile.story!.caseData.zoneSaveData!.rooms[0].pickableItems[0].itemLocalPosition, Is.EqualTo(new System.Numerics.Vector3(1.5f, -2, 0)));
+
         Game.SaveGame();
         Assert.That((string?[])[Files.Load(Setting), Files.Load(Progress), Files.Load(Story)], Is.EqualTo(written));
         Assert.That(written[2], Does.StartWith(
@@ -81,6 +82,7 @@ public sealed partial class SaveTests : FreshWorld
         var saved = Profile.story!;
         var kinds = typeof(ISavedThing).Assembly.GetTypes().Where(it => it.IsAssignableTo(typeof(ISavedThing))).Select(it => it.Name);
         Assert.That(saved.caseData.zoneSaveData!.rooms.SelectMany(it => it.things).Select(it => it.kind).Except(kinds), Is.Empty, "classes that have another name by now");
+
         string[] had = [.. saved.inventory.items.Where(it => it.itemId != "").Select(it => $"{it.amount} {it.itemId} in {it.index}")];
         StoryController.ContinueStory();
         UntilPlayBegins();
@@ -89,6 +91,7 @@ public sealed partial class SaveTests : FreshWorld
         Assert.That(Hero.heroType, Is.EqualTo(HeroType.Witch));
         Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Desert_Witch"));
         Assert.That(Hero.inventory.money, Is.EqualTo(saved.inventory.money));
+
         var barber = Hero.effectsManager.GetGlobalEffects().Single();
         Assert.That(barber is { name: GlobalEffectName.TenYearsOff, effects: [{ effectFactory: { stat: UnitStat.MovementSpeed, value: 0.4f } }] });
     }
@@ -212,6 +215,7 @@ public sealed partial class SaveTests : FreshWorld
         Start(seconds: 20);
         Game.SaveGame(); // must not replace the longer one
         Assert.That(CloudSaveManager.isHaveSave);
+
         CloudSaveManager.TryLoadSave((file, progress, story) =>
         {
             Profile.globalHeroProgress = progress;

@@ -191,6 +191,7 @@ public sealed class ScreenTests : FreshWorld
         fade.FadeIn(new(1, 0, 0, 0.3f), () => told.Add("second"), 0.1f);
         Steps(6);
         Assert.That(told, Is.Empty);
+
         Steps(2);
         Assert.That(told.Single(), Is.EqualTo("second"));
         Assert.That(fade.fadeView.Colour, Is.EqualTo(new Colour(1, 0, 0, 0.3f)));
@@ -205,8 +206,10 @@ public sealed class ScreenTests : FreshWorld
         var panel = UIDescriptionInputPanel.instance!;
         panel.ShowDescriptionsKey(choose, back, choose);
         Assert.That(Shown(), Is.EqualTo("E Choose Esc Back"));
+
         Steps(1, HoldingPad(Pad.DPadUp));
         Assert.That(Shown(), Is.EqualTo("A Choose B Back"));
+
         panel.HideDescriptions(choose);
         Assert.That(Shown(), Is.EqualTo("B Back"));
 

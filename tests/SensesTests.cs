@@ -19,7 +19,8 @@ public sealed class SensesTests : FreshWorld
             File.WriteAllLines(file, now);
             return;
         }
-        var (was, isNow) = (Read(before), Read(now));
+        var was = Read(before);
+        var isNow = Read(now);
         string[] differences = [.. Tell("no longer", was.Except(isNow)), .. Tell("now", isNow.Except(was))];
         if (differences.Length > 0) Assert.Fail(string.Join('\n', differences));
     }

@@ -46,9 +46,11 @@ public sealed class SoundTests : FreshWorld
         Steps(1000);
         Assert.That(source.IsPlaying, Is.False);
         Assert.That(source.Offset, Is.EqualTo(10 * Time.Step).Within(1e-6));
+
         source.Play();
         Steps(FramesOf(Short) * 3);
         Assert.That(source.IsPlaying);
+
         source.Object.Active = false;
         Assert.That(source.IsPlaying, Is.False);
     }
@@ -192,6 +194,7 @@ public sealed class SoundTests : FreshWorld
         Steps(FramesOf(Short) + 1);
         var others = SoundManager.Instance.GetAudioSource()!.Value.SetClip(Long).Play();
         Assert.That(others.IsPlaying && !mine.IsPlaying);
+
         mine.Stop().SetVolume(0).FadeOutAndStop(0);
         Steps(2);
         Assert.That(others.IsPlaying);
@@ -217,6 +220,7 @@ public sealed class SoundTests : FreshWorld
         Do(breath);
         voice.Object.Active = false;
         Assert.That(Do(breath), Is.Empty);
+
         voice.Object.Active = true;
         Assert.That(Do(breath), Does.StartWith("breath"));
 

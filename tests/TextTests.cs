@@ -79,17 +79,20 @@ public sealed class TextTests : FreshWorld
     [Test]
     public void LanguagesChangeAndAreRemembered()
     {
+        const int Back = 7, NoText = -1; // numbers of texts
         UserProfileController.Initialize();
         LocalizationManager.Initialize();
-        int told = 0;
-        LocalizationManager.OnChangeLanguage += () => told++;
+        int changes = 0;
+        LocalizationManager.OnChangeLanguage += () => changes++;
         Assert.That(LocalizationManager.currentLanguage, Is.EqualTo(GameLanguage.English));
-        Assert.That(LocalizationManager.GetText(7), Is.EqualTo("Back"));
+        Assert.That(LocalizationManager.GetText(Back), Is.EqualTo("Back"));
+
         LocalizationManager.ChangeLanguage(GameLanguage.Russian);
-        Assert.That(LocalizationManager.GetText(7), Is.EqualTo("Назад"));
-        Assert.That(LocalizationManager.GetEnglishText(7), Is.EqualTo("Back"));
-        Assert.That(LocalizationManager.GetText(-1), Is.Empty);
-        Assert.That(told, Is.EqualTo(1));
+        Assert.That(changes, Is.EqualTo(1));
+        Assert.That(LocalizationManager.GetText(Back), Is.EqualTo("Назад"));
+        Assert.That(LocalizationManager.GetEnglishText(Back), Is.EqualTo("Back"));
+        Assert.That(LocalizationManager.GetText(NoText), Is.Empty);
+
         UserProfileController.Initialize();
         LocalizationManager.Initialize();
         Assert.That(LocalizationManager.currentLanguage, Is.EqualTo(GameLanguage.Russian), "at the next start too");

@@ -43,6 +43,7 @@ public sealed class TouchTests : FreshWorld
         Assert.That(Hero.Position.Y, Is.GreaterThan(from.Y + 0.5f));
         Assert.That(Hero.rangedWeapon.parameters.currentAmmoCount, Is.LessThan(cartridges));
         Assert.That(Devices.Current, Is.EqualTo(Device.Touch));
+
         var pockets = Glass.ButtonOf(GlobalInputManager.playerActions.inventory)!.Get<Rect>()!.Centre;
         Steps(2, Fingers((0, left - push), (1, right + push), (2, pockets)));
         Steps(40, Fingers((0, left - push), (1, right + push)));
@@ -61,9 +62,11 @@ public sealed class TouchTests : FreshWorld
         Steps(2, Fingers((0, button)));
         Steps(3, Fingers((0, button + new Vector2(0, -128 * tiles))));
         Assert.That(Hero.Position, Is.EqualTo(from), "the spell is cast when the finger leaves the button");
+
         Seconds(1.5, Fingers());
         var way = Hero.Position - from;
         Assert.That(way.Length(), Is.GreaterThan(0.5f));
+
         bool isUpright = MathF.Abs(way.Y) > MathF.Abs(way.X);
         Assert.That(isUpright, Is.EqualTo(isAimed));
     }
@@ -92,6 +95,7 @@ public sealed class TouchTests : FreshWorld
         TapHard();
         Assert.That(Selection.Current, Is.SameAs(hard));
         Assert.That(UISelectDifficultyScreen.currentSelectDifficulty, Is.EqualTo(GameDifficultyType.Hard));
+
         TapHard();
         Assert.That(Selection.Current, Is.Not.SameAs(hard), "another screen is open");
 

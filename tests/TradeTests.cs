@@ -40,6 +40,7 @@ public sealed class TradeTests : FreshWorld
         var label = Scene.Find<ItemUnlockInfoWindow>()!;
         Assert.That(label.nameItem.Text, Is.Empty);
         Assert.That(label.description.Text, Is.EqualTo(LocalizationManager.GetText(Texts.NotFoundYet)));
+
         Press(Key.E);
         Assert.That(Pockets.investigate, Is.EqualTo(500));
 
@@ -50,6 +51,7 @@ public sealed class TradeTests : FreshWorld
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.ItemUnlockBoard);
         Press(Key.E);
         Assert.That(Pockets.investigate, Is.EqualTo(500), "a second press of the key that opened the bench buys nothing");
+
         Seconds(0.5);
         Press(Key.E);
         Assert.That(label.nameItem.Text, Is.EqualTo(LocalizationManager.GetText(gun.nameId)));
@@ -103,6 +105,7 @@ public sealed class TradeTests : FreshWorld
         Steps(3);
         Press(Key.Enter);
         Assert.That(result, Is.Null, "Enter does nothing before something was given");
+
         for (int i = 0; i < presses; i++) Press(Key.E); // hands over one thing after the other
         Press(isEnough ? Key.E : Key.Enter); // once all is there, the same key ends the exchange
         Assert.That(result, Is.EqualTo(isEnough));

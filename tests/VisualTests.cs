@@ -111,10 +111,12 @@ public sealed class VisualTests : FreshWorld
         Time.Scale = 0;
         Seconds(1);
         Assert.That(particles.Count, Is.EqualTo(5));
+
         Time.Scale = 1;
         Steps(20);
         Assert.That(particles.Count, Is.EqualTo(0));
         Assert.That(Rng.State, Is.EqualTo(dice));
+
         particles.Play();
         Steps(1);
         Assert.That(particles.Count, Is.EqualTo(5));
@@ -139,19 +141,25 @@ public sealed class VisualTests : FreshWorld
         effects.AnimateColorBlink(renderer);
         Steps(8);
         Assert.That(renderer.Colour.G, Is.InRange(0.3f, 0.7f), "on the way to red");
+
         Steps(8);
         Assert.That(renderer.Colour.R, Is.EqualTo(1).Within(0.1f));
         Assert.That(renderer.Colour.G, Is.EqualTo(0).Within(0.1f));
+
         effects.AddEffect(new Stun());
         Assert.That(renderer.Colour, Is.EqualTo(Colour.White), "a daze has no colour, and ends the red of the blow");
+
         effects.AddEffect(fire);
         effects.AddEffect(poison);
         Steps(40);
         Assert.That(renderer.Colour, Is.EqualTo(ColorHelper.Green));
+
         effects.RemoveEffect(poison);
         Assert.That(renderer.Colour, Is.EqualTo(ColorHelper.Orange));
+
         effects.RemoveEffect(fire);
         Assert.That(renderer.Colour, Is.EqualTo(Colour.White));
+
         effects.AddEffect(new Invisibility());
         effects.AddEffect(fire);
         effects.RemoveEffect(poison);
@@ -200,6 +208,7 @@ public sealed class VisualTests : FreshWorld
         Seconds(4);
         Assert.That(told, Is.EqualTo(new[] { "there" }));
         Assert.That(Vector2.Distance(camera.Position, target.Position), Is.LessThan(0.05f));
+
         camera.FollowPlayer(5, () => told.Add("back"));
         camera.Shake(1, 0.2f);
         Steps(5);

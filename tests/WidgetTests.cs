@@ -11,10 +11,11 @@ public sealed class WidgetTests : FreshWorld
     public void HintsForTheKeyboardGiveWayToThoseForTheGamepad()
     {
         GameInitializer.InitGame();
-        var (keyboard, pad) = (Picture().Object, Picture().Object);
+        SceneObject keyboard = Picture().Object, pad = Picture().Object;
         Add(new SwitcherContentOfActiveDevice { keyboardContent = keyboard, joystickContents = pad });
         Assert.That(keyboard.Active);
         Assert.That(pad.Active, Is.False);
+
         Steps(2, HoldingPad(Pad.Action1));
         Assert.That(keyboard.Active, Is.False);
         Assert.That(pad.Active);
@@ -42,6 +43,7 @@ public sealed class WidgetTests : FreshWorld
         Steps(45);
         Assert.That(rounds, Is.EqualTo(3).Within(2));
         Assert.That(cloud.rcTransform!.Offset.X, Is.EqualTo(45).Within(2));
+
         Seconds(0.5);
         Assert.That(cloud.rcTransform.Offset.X, Is.LessThan(20));
     }
@@ -53,9 +55,8 @@ public sealed class WidgetTests : FreshWorld
         var text = Add(new Label());
         text.Object.Add(new UITextLineSpacingHelper { fonts = [new(GameLanguage.Chinese, 1.5f)] });
         LocalizationManager.ChangeLanguage(GameLanguage.Chinese);
-        float chinese = text.LineSpacing;
+        Assert.That(text.LineSpacing, Is.EqualTo(1.5f));
         LocalizationManager.ChangeLanguage(GameLanguage.German);
-        Assert.That(chinese, Is.EqualTo(1.5f));
         Assert.That(text.LineSpacing, Is.EqualTo(1));
     }
 }
