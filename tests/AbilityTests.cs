@@ -117,7 +117,8 @@ public sealed class AbilityTests : FreshWorld
     }
 
     /// <summary>The fade of the journey must not hide the death screen.</summary>
-    [TestCase(5, TestName = "{m}: while it grows dark"), TestCase(40, TestName = "{m}: in the dark")]
+    [TestCase(5, TestName = "{m}: while it grows dark")]
+    [TestCase(40, TestName = "{m}: in the dark")]
     public void DeathDuringAJourneyByTicketShowsTheDeathScreen(int frames)
     {
         Play("Catacombs_Detective");
@@ -185,7 +186,11 @@ public sealed class AbilityTests : FreshWorld
     }
 
     /// <summary>Food heals once a second, so that a hero with nearly full health may eat it too.</summary>
-    [TestCase("Funeral Cake", 6), TestCase("Ginger Biscuits", 3), TestCase("Honeycomb", 6), TestCase("Bottled Tide", 12), TestCase("Bottled Spring", 12)]
+    [TestCase("Funeral Cake", 6)]
+    [TestCase("Ginger Biscuits", 3)]
+    [TestCase("Honeycomb", 6)]
+    [TestCase("Bottled Tide", 12)]
+    [TestCase("Bottled Spring", 12)]
     [TestCase("Funeral Cake", 12, 2)] // the second is eaten while the first still heals
     public void FoodHealsAsMuchAsItPromises(string thing, float gain, int pieces = 1)
     {

@@ -4,7 +4,10 @@ using static HeroTests;
 /// <summary>Rolls, leaps and teleports: how far they lead, and that they end on free floor.</summary>
 public sealed class EscapeTests : FreshWorld
 {
-    [TestCase(HeroType.Detective, 3.4f), TestCase(HeroType.Thief, 3.8f), TestCase(HeroType.Ghoul, 3), TestCase(HeroType.Witch, 5)]
+    [TestCase(HeroType.Detective, 3.4f)]
+    [TestCase(HeroType.Thief, 3.8f)]
+    [TestCase(HeroType.Ghoul, 3)]
+    [TestCase(HeroType.Witch, 5)]
     public void AnEscapeLeadsSoFarAndTheHeroIsNotHurtMeanwhile(HeroType hero, float distance)
     {
         PlayAs(hero);
@@ -76,8 +79,10 @@ public sealed class EscapeTests : FreshWorld
         }
     }
 
-    [TestCase(HeroType.Detective, "Bench", true), TestCase(HeroType.Detective, "Desk", false), TestCase(HeroType.Witch, "Desk", true),
-        TestCase(HeroType.Detective, "OpenGrave", true)]
+    [TestCase(HeroType.Detective, "Bench", true)]
+    [TestCase(HeroType.Detective, "Desk", false)]
+    [TestCase(HeroType.Witch, "Desk", true)]
+    [TestCase(HeroType.Detective, "OpenGrave", true)]
     public void AHeroRollsOverLowThingsAndNothingStopsTheWitch(HeroType hero, string furniture, bool isBeyond)
     {
         PlayAs(hero);

@@ -39,8 +39,13 @@ public sealed class FileTests : FreshWorld
         Assert.That(Json.Read<Record>(text).name, Is.EqualTo(odd.name));
     }
 
-    [TestCase(null, false), TestCase("", false), TestCase("null", false), TestCase("[]", false), TestCase("{\"first\":", false), TestCase("{}", false),
-        TestCase("{\"heroType\":1}", false)]
+    [TestCase(null, false)]
+    [TestCase("", false)]
+    [TestCase("null", false)]
+    [TestCase("[]", false)]
+    [TestCase("{\"first\":", false)]
+    [TestCase("{}", false)]
+    [TestCase("{\"heroType\":1}", false)]
     [TestCase("""{"first":"1","name":null,"part":1e999,"colour":77,"place":[1],"list":{},"numbers":7,"inner":[],"more":1,"hidden":9}""", true)]
     [TestCase("""{"first":99999999999,"name":5,"part":"NaN","colour":-1,"place":{"x":null},"list":null}""", true)]
     [TestCase("""{"first":1.5,"name":"\ud800"}""", false)]
@@ -107,7 +112,8 @@ public sealed class FileTests : FreshWorld
     }
 
     /// <summary>The program ended between two renames, or before the first.</summary>
-    [TestCase(false, "old new"), TestCase(true, "old old")]
+    [TestCase(false, "old new")]
+    [TestCase(true, "old old")]
     public void ASaveOfSeveralFilesIsFinishedAtTheNextStartOrForgotten(bool isBeforeTheFirst, string expected)
     {
         Files.Folder = Folder;

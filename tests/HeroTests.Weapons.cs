@@ -3,7 +3,9 @@ using LanternsBelow;
 /// <summary>What the heroes do with their weapons.</summary>
 public sealed partial class HeroTests
 {
-    [TestCase(HeroType.Thief, "Open Razor", "Second Storey Hooks"), TestCase(HeroType.Ghoul, "Coffin Nails", "Gate Leaf"), TestCase(HeroType.Witch, "Corn Doll", "Besom")]
+    [TestCase(HeroType.Thief, "Open Razor", "Second Storey Hooks")]
+    [TestCase(HeroType.Ghoul, "Coffin Nails", "Gate Leaf")]
+    [TestCase(HeroType.Witch, "Corn Doll", "Besom")]
     public void TheHeroHoldsTheWeaponOfTheFirstSlotAndIsSeenWithIt(HeroType hero, string first, string second)
     {
         PlayAs(hero);
@@ -129,7 +131,11 @@ public sealed partial class HeroTests
         Assert.That(harmless, Is.Empty);
     }
 
-    [TestCase(1, 0.1f), TestCase(0.9f, 0.8f), TestCase(-0.8f, 0.8f), TestCase(0.8f, -0.8f), TestCase(-0.7f, -0.9f)]
+    [TestCase(1, 0.1f)]
+    [TestCase(0.9f, 0.8f)]
+    [TestCase(-0.8f, 0.8f)]
+    [TestCase(0.8f, -0.8f)]
+    [TestCase(-0.7f, -0.9f)]
     public void ABladeAlsoHitsASmallEnemyInAnyDirection(float x, float y)
     {
         PlayAs(HeroType.Thief);

@@ -93,8 +93,14 @@ public sealed partial class HeroTests : FreshWorld
         return times;
     }
 
-    [TestCase(HeroType.Detective, Key.MouseLeft), TestCase(HeroType.Detective, Key.F), TestCase(HeroType.Detective, Key.C, "Grenade"), TestCase(HeroType.Professor, Key.Space)]
-    [TestCase(HeroType.Thief, Key.C, "Hatpins"), TestCase(HeroType.Witch, Key.C), TestCase(HeroType.Witch, Key.F), TestCase(HeroType.Ghoul, Key.F)]
+    [TestCase(HeroType.Detective, Key.MouseLeft)]
+    [TestCase(HeroType.Detective, Key.F)]
+    [TestCase(HeroType.Detective, Key.C, "Grenade")]
+    [TestCase(HeroType.Professor, Key.Space)]
+    [TestCase(HeroType.Thief, Key.C, "Hatpins")]
+    [TestCase(HeroType.Witch, Key.C)]
+    [TestCase(HeroType.Witch, Key.F)]
+    [TestCase(HeroType.Ghoul, Key.F)]
     public void WhoAttacksIsNoLongerHidden(HeroType hero, Key key, string? special = null)
     {
         PlayAs(hero, special);
@@ -118,7 +124,9 @@ public sealed partial class HeroTests : FreshWorld
         Assert.That(Hero.rangedWeapon.parameters.currentAmmoCount, Is.EqualTo(loaded - 1));
     }
 
-    [TestCase(3, 0), TestCase(-3, 0), TestCase(0, -2.5f)]
+    [TestCase(3, 0)]
+    [TestCase(-3, 0)]
+    [TestCase(0, -2.5f)]
     public void AMineIsLaidWhereAnEnemyStepsOnItToReachTheHero(float x, float y)
     {
         Vector2 enemyFrom = new(x, y);
@@ -169,7 +177,9 @@ public sealed partial class HeroTests : FreshWorld
         Assert.That(Hero.faceDirection, Is.EqualTo(Direction4.Left));
     }
 
-    [TestCase(HeroType.Detective, Key.F), TestCase(HeroType.Ghoul, Key.C), TestCase(HeroType.Thief, Key.C, "Hatpins")]
+    [TestCase(HeroType.Detective, Key.F)]
+    [TestCase(HeroType.Ghoul, Key.C)]
+    [TestCase(HeroType.Thief, Key.C, "Hatpins")]
     public void AnAbilityHitsWhatTheMouseIsOnHoweverNear(HeroType hero, Key key, string? special = null)
     {
         PlayAs(hero, special);
@@ -301,9 +311,13 @@ public sealed partial class HeroTests : FreshWorld
         Assert.That(Hero.isDead, Is.False);
     }
 
-    [TestCase(Key.Keypad1, EffectVisualType.Fire), TestCase(Key.Keypad2, EffectVisualType.Ice), TestCase(Key.Keypad4, EffectVisualType.Acid),
-        TestCase(Key.Keypad5, EffectVisualType.Heal)]
-    [TestCase(Key.Keypad6, EffectVisualType.Invisibility), TestCase(Key.Keypad7, EffectVisualType.Freeze), TestCase(Key.Keypad8, EffectVisualType.Stun)]
+    [TestCase(Key.Keypad1, EffectVisualType.Fire)]
+    [TestCase(Key.Keypad2, EffectVisualType.Ice)]
+    [TestCase(Key.Keypad4, EffectVisualType.Acid)]
+    [TestCase(Key.Keypad5, EffectVisualType.Heal)]
+    [TestCase(Key.Keypad6, EffectVisualType.Invisibility)]
+    [TestCase(Key.Keypad7, EffectVisualType.Freeze)]
+    [TestCase(Key.Keypad8, EffectVisualType.Stun)]
     public void ADeveloperPutsAnEffectOnTheHeroByItsKey(Key key, EffectVisualType effect)
     {
         PlayAs(HeroType.Detective);

@@ -28,8 +28,12 @@ public sealed class InputTests : FreshWorld
             "a letter that no font has is called as usual");
     }
 
-    [TestCase(Key.LeftShift, "Umschalt links"), TestCase(Key.Delete, "Entf"), TestCase(Key.MouseForward, "Maus: vor"), TestCase(Key.Keypad7, "Num 7"),
-        TestCase(Key.KeypadPlus, "Num +"), TestCase(Key.F5, "F5")]
+    [TestCase(Key.LeftShift, "Umschalt links")]
+    [TestCase(Key.Delete, "Entf")]
+    [TestCase(Key.MouseForward, "Maus: vor")]
+    [TestCase(Key.Keypad7, "Num 7")]
+    [TestCase(Key.KeypadPlus, "Num +")]
+    [TestCase(Key.F5, "F5")]
     public void KeysAreCalledByTheWordOfTheLanguage(Key key, string german)
     {
         GameInitializer.InitGame();
@@ -165,7 +169,10 @@ public sealed class InputTests : FreshWorld
 
     /// <summary>The right shoulder button opens the map, and both together the help. A player never presses both in the same frame.</summary>
     /// <param name="leftLater">frames from the right button to the left one</param>
-    [TestCase(0, "help"), TestCase(3, "help"), TestCase(-3, "help"), TestCase(20, "map")]
+    [TestCase(0, "help")]
+    [TestCase(3, "help")]
+    [TestCase(-3, "help")]
+    [TestCase(20, "map")]
     public void BothShoulderButtonsNeedNotBePressedInOneFrame(int leftLater, string expected)
     {
         Play();

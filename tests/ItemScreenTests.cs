@@ -358,7 +358,10 @@ public sealed class ItemScreenTests : FreshWorld
         return $"{answer}, {left} left";
     }
 
-    [TestCase("MovementSpeed+0.8~30", "Lighter feet"), TestCase("MovementSpeed-1.5~30", "Heavy feet"), TestCase("Health+1*5", "Mending"), TestCase("Poison 0.1*5", "Poisoned")]
+    [TestCase("MovementSpeed+0.8~30", "Lighter feet")]
+    [TestCase("MovementSpeed-1.5~30", "Heavy feet")]
+    [TestCase("Health+1*5", "Mending")]
+    [TestCase("Poison 0.1*5", "Poisoned")]
     public void WhatActsOnTheHeroCanBeRead(string effect, string said)
     {
         Play();

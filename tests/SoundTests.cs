@@ -24,7 +24,9 @@ public sealed class SoundTests : FreshWorld
     static short[] SamplesOf(string file) =>
         System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(file).AsSpan(44)).ToArray(); // after the header
 
-    [TestCase(1, false), TestCase(2, false), TestCase(1, true)]
+    [TestCase(1, false)]
+    [TestCase(2, false)]
+    [TestCase(1, true)]
     public void ASoundLastsAsLongAsItsFileAlsoWithoutSpeakers(float pitch, bool isPaused)
     {
         var source = Place(it => it.Add(new AudioSource { Clip = Short, Pitch = pitch })).Get<AudioSource>()!;
@@ -257,7 +259,10 @@ public sealed class SoundTests : FreshWorld
         Assert.That(heard, Is.EqualTo(3).Or.EqualTo(4)); // the fourth may fall into the next second
     }
 
-    [TestCase(1, 15, 0), TestCase(0.5f, 1.137f, -13.863f), TestCase(0, -123.155f, -138.155f), TestCase(float.NaN, -123.155f, -138.155f)]
+    [TestCase(1, 15, 0)]
+    [TestCase(0.5f, 1.137f, -13.863f)]
+    [TestCase(0, -123.155f, -138.155f)]
+    [TestCase(float.NaN, -123.155f, -138.155f)]
     public void TheSlidersOfTheOptionsSetDecibels(float slider, float master, float music)
     {
         Place(SoundManager.Build);

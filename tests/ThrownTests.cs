@@ -57,7 +57,8 @@ public sealed class ThrownTests : FreshWorld
         Assert.That(Hero.inventory.specialSlot.isOccupied, Is.False);
     }
 
-    [TestCase(HeroType.Detective, "Grenade", 5), TestCase(HeroType.Witch, "BoneLeg", 3)]
+    [TestCase(HeroType.Detective, "Grenade", 5)]
+    [TestCase(HeroType.Witch, "BoneLeg", 3)]
     public void AThrownThingFliesAsFarAsItCanHoweverNearTheMouseIs(HeroType hero, string thing, float range)
     {
         HeroTests.PlayAs(hero, thing);
@@ -77,7 +78,8 @@ public sealed class ThrownTests : FreshWorld
         Assert.That(Hero.faceDirection, Is.EqualTo(Direction4.Left));
     }
 
-    [TestCase("Throwing Knives", 13.6f), TestCase("Exploding Cigar", 18)]
+    [TestCase("Throwing Knives", 13.6f)]
+    [TestCase("Exploding Cigar", 18)]
     public void CharmsForBlowsRaiseTheDamageOfThrownKnivesButNotOfExplosives(string thing, float damage)
     {
         HeroTests.PlayAs(HeroType.Thief, thing);

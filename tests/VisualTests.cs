@@ -122,7 +122,10 @@ public sealed class VisualTests : FreshWorld
         Assert.That(particles.Count, Is.EqualTo(5));
     }
 
-    [TestCase(1.25f, -512), TestCase(-1.25f, -488), TestCase(0.04f, -500), TestCase(10000, -100500)]
+    [TestCase(1.25f, -512)]
+    [TestCase(-1.25f, -488)]
+    [TestCase(0.04f, -500)]
+    [TestCase(10000, -100500)]
     public void WhoeverStandsLowerIsInFront(float height, int order)
     {
         var renderer = Show(it => { }, new(0, height));
@@ -167,7 +170,10 @@ public sealed class VisualTests : FreshWorld
     }
 
     /// <param name="pixels">how many pixels of the screen show one of the world, in each direction</param>
-    [TestCase(1080, 0, 4), TestCase(720, 0, 3), TestCase(720, -3, 1), TestCase(1440, 1, 7)]
+    [TestCase(1080, 0, 4)]
+    [TestCase(720, 0, 3)]
+    [TestCase(720, -3, 1)]
+    [TestCase(1440, 1, 7)]
     public void WorldPixelsAreWholeSquares(int screenHeight, int level, float pixels)
     {
         Display.Size = new(screenHeight * 16 / 9, screenHeight);

@@ -96,7 +96,8 @@ public sealed class WeaponTests : FreshWorld
         Assert.That(gun.parameters.allDamage[0].value, Is.EqualTo(12), "the gun itself stays as it was");
     }
 
-    [TestCase(Device.Gamepad, 4), TestCase(Device.Keyboard, 0)]
+    [TestCase(Device.Gamepad, 4)]
+    [TestCase(Device.Keyboard, 0)]
     public void OnlyAGamepadHelpsToHitARunningEnemy(Device device, float lost)
     {
         Play();
