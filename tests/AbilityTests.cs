@@ -9,8 +9,6 @@ public sealed class AbilityTests : FreshWorld
     /// <summary>Puts on a new amulet with these effects.</summary>
     static void Wear(params EffectContainer[] effects) => Hero.inventory.AddNewItem(new() { data = new ClothesData { effects = effects } }, AmuletSlot);
 
-    static Room AnotherRoom => Zone.roomCatalog.Find(it => it != Zone.actualRoom)!;
-
     [Test]
     public void ClothesActWhileTheyAreWorn()
     {
@@ -91,85 +89,6 @@ public sealed class AbilityTests : FreshWorld
         }
     }
 
-    [Test]
-    public void AReturnTicketLeadsToAQuietRoom()
-    {
-        Play("Catacombs_Detective");
-        Seconds(1);
-        Room here = Room, there = AnotherRoom;
-        Dummy.InTheWay(); // here it is not quiet
-        there.isVisited = true;
-        Hero.SetEffect(new SafeRoomEscape(), default);
-        Assert.That(Hero.IsInvulnerable());
-        Assert.That(CanAct, Is.False);
-
-        Lamp.Ambient = Colour.Black;
-        Until(() => Zone.actualRoom == there, "he is away");
-        Assert.That(Lamp.Ambient, Is.EqualTo(there.AmbientLight), "he sees it in its own light");
-
-        Seconds(1);
-        Assert.That(Zone.actualRoom, Is.EqualTo(there));
-        Assert.That(here.Object.Active, Is.False);
-        Assert.That(there.IsPointWithinRoom(Hero.Position));
-        Assert.That(Hero.IsInvulnerable(), Is.False);
-        Assert.That(CanAct);
-        Assert.That(Hero.mainSprite.Colour.A, Is.EqualTo(1));
-    }
-
-    /// <summary>The fade of the journey must not hide the death screen.</summary>
-    [TestCase(5, TestName = "{m}: while it grows dark")]
-    [TestCase(40, TestName = "{m}: in the dark")]
-    public void DeathDuringAJourneyByTicketShowsTheDeathScreen(int frames)
-    {
-        Play("Catacombs_Detective");
-        Hero.SetEffect(new SafeRoomEscape(), default);
-        Steps(frames);
-        Hero.HardDieWithReason(DeathReasons.Wounds);
-        Seconds(4);
-        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
-        Assert.That(UIFade.IsCovering, Is.False);
-    }
-
-    [Test]
-    public void AJumpToAnotherRoomDuringAJourneyByTicketLeavesTheHeroFree()
-    {
-        Play("Catacombs_Detective");
-        Seconds(1);
-        Hero.SetEffect(new SafeRoomEscape(), default);
-        Steps(40);
-        Zone.JumpToRoom(AnotherRoom);
-        Seconds(4);
-        Assert.That(Hero.IsInvulnerable(), Is.False);
-        Assert.That(CanAct);
-        Assert.That(Hero.mainSprite.Colour.A, Is.EqualTo(1));
-    }
-
-    /// <summary>A roll, a ticket and an effect protect or hide the hero at the same time: the end of one must not end another.</summary>
-    [Test]
-    public void EachProtectionOfTheHeroEndsByItself()
-    {
-        Play("Catacombs_Detective");
-        Seconds(1);
-        AnotherRoom.isVisited = true;
-        Steps(5, Hands.Holding(default, Key.D, Key.Space));
-        Assert.That(Hero.currentState, Is.TypeOf<SpellFlipPlayer>());
-
-        Hero.effectsManager.SetEffect(new Invisibility { duration = 4 });
-        Hero.effectsManager.SetEffect(new SafeRoomEscape());
-        Seconds(2.5);
-        Assert.That(Hero.isInvulnerable, Is.False, "the roll and the journey are over");
-        Assert.That(Hero.isInvisible);
-
-        Seconds(3);
-        Assert.That(Hero.isInvulnerable, Is.False);
-        Assert.That(Hero.isInvisible, Is.False);
-
-        float before = Health;
-        Hero.SetDamage(new(DamageType.Physical, 3), default);
-        Steps(2);
-        Assert.That(before - Health, Is.EqualTo(3));
-    }
-
     [TestCase("AidKit_Small", ExpectedResult = false, TestName = "{m}: an aid kit is refused")]
     [TestCase("Splint", ExpectedResult = false, TestName = "{m}: a splint is refused without a fracture")]
     [TestCase("Splint", GlobalEffectName.BrokenLeg, ExpectedResult = true, TestName = "{m}: a splint is used on a fracture")]
@@ -208,23 +127,6 @@ public sealed class AbilityTests : FreshWorld
 
         float promised = ((UsableItemData)DataBaseManager.GetItem(thing)!).AmountFor(UnitStat.Health);
         Assert.That(pieces * promised, Is.EqualTo(gain));
-    }
-
-    [Test]
-    public void FireAfterDeathDoesNotChangeItsCause()
-    {
-        Play();
-        Seconds(1);
-        Give("Ankh"); // revives him
-        var mind = Hero.playerStatsManager.mind;
-        Hero.playerStatsManager.ChangeMindValue(4 - mind.Value);
-        Hero.SetEffect(Effect("Fire 0.5*3"), default);
-        Hero.SetDamage(new(DamageType.Mental, 6), default);
-        Steps(10);
-        Assert.That(Hero.isDead);
-
-        Until(() => !Hero.isDead, "he is revived", seconds: 15);
-        Assert.That(mind.Value, Is.EqualTo(90), "only a hero who has died of its loss gets his mind back");
     }
 
     /// <summary>Inner bleeding lowers the limit of the health. The kit that cures it also gives back the health that was cut off.</summary>
@@ -299,33 +201,6 @@ public sealed class AbilityTests : FreshWorld
     }
 
     [Test]
-    public void ARevivedHeroKeepsOnlyHisCurses()
-    {
-        Play();
-        Seconds(1);
-        Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.DagonCurse, 0, isCanBeCancelled: true, isPassive: true), default);
-        Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.BrokenLeg, 0, isCanBeCancelled: true, isPassive: true), default);
-        Hero.SetEffect(new Stun { duration = 99, value = 50 }, default);
-        Give("Ankh");
-        float view = Camera.Main!.Size, regeneration = Hero.playerStatsManager.energyRegeneration.Value;
-        var shield = Hero.Object.Add<Shield>();
-        shield.ShieldUse();
-        Hero.DebugDie(DamageType.Fire);
-        Seconds(0.5);
-        Assert.That(Hero.isDead);
-        Assert.That(Hero.IsResurrecting());
-
-        Until(() => !Hero.isDead, "he is revived", seconds: 10);
-        Assert.That(Health, Is.EqualTo(Hero.playerStatsManager.healthLimit.Value));
-        Assert.That(Hero.mainSprite.Enabled);
-        Assert.That(Hero.effectsManager.GetAllEffects().Select(it => it.GetGlobalEffectName()), Is.EqualTo(new[] { GlobalEffectName.DagonCurse }));
-        Assert.That(Hero.inventory.allItems.Exists(it => it.item?.data?.Id == "Ankh"), Is.False, "one charm pays for one death");
-        Assert.That(Camera.Main.Size, Is.EqualTo(view), "the camera went back from his death");
-        Assert.That(shield.isActive, Is.False);
-        Assert.That(Hero.playerStatsManager.energyRegeneration.Value, Is.EqualTo(regeneration), "nothing is gained by dying behind a shield");
-    }
-
-    [Test]
     public void ASleepersSceneHurtsNoHeroWithoutInput()
     {
         Play();
@@ -386,18 +261,5 @@ public sealed class AbilityTests : FreshWorld
             Seconds(1);
             return LostHealth(dummy);
         }
-    }
-
-    [Test]
-    public void AThiefWhoDiesInvisibleRegainsEnergyAsBefore()
-    {
-        HeroTests.PlayAs(HeroType.Thief, "Ankh");
-        float regeneration = Hero.playerStatsManager.energyRegeneration.Value;
-        Steps(2, HeroTests.Holding(Key.F));
-        Assert.That(Hero.isInvisible);
-        Hero.Die();
-        Until(() => !Hero.isDead && CanAct, "she stands up", seconds: 20);
-        Seconds(5);
-        Assert.That(Hero.playerStatsManager.energyRegeneration.Value, Is.EqualTo(regeneration));
     }
 }

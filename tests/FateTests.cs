@@ -99,4 +99,61 @@ public sealed class FateTests : FreshWorld
         Steps(800);
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
     }
+
+    [Test]
+    public void FireAfterDeathDoesNotChangeItsCause()
+    {
+        Play();
+        Seconds(1);
+        Give("Ankh"); // revives him
+        var mind = Hero.playerStatsManager.mind;
+        Hero.playerStatsManager.ChangeMindValue(4 - mind.Value);
+        Hero.SetEffect(Effect("Fire 0.5*3"), default);
+        Hero.SetDamage(new(DamageType.Mental, 6), default);
+        Steps(10);
+        Assert.That(Hero.isDead);
+
+        Until(() => !Hero.isDead, "he is revived", seconds: 15);
+        Assert.That(mind.Value, Is.EqualTo(90), "only a hero who has died of its loss gets his mind back");
+    }
+
+    [Test]
+    public void ARevivedHeroKeepsOnlyHisCurses()
+    {
+        Play();
+        Seconds(1);
+        Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.DagonCurse, 0, isCanBeCancelled: true, isPassive: true), default);
+        Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.BrokenLeg, 0, isCanBeCancelled: true, isPassive: true), default);
+        Hero.SetEffect(new Stun { duration = 99, value = 50 }, default);
+        Give("Ankh");
+        float view = Camera.Main!.Size, regeneration = Hero.playerStatsManager.energyRegeneration.Value;
+        var shield = Hero.Object.Add<Shield>();
+        shield.ShieldUse();
+        Hero.DebugDie(DamageType.Fire);
+        Seconds(0.5);
+        Assert.That(Hero.isDead);
+        Assert.That(Hero.IsResurrecting());
+
+        Until(() => !Hero.isDead, "he is revived", seconds: 10);
+        Assert.That(Health, Is.EqualTo(Hero.playerStatsManager.healthLimit.Value));
+        Assert.That(Hero.mainSprite.Enabled);
+        Assert.That(Hero.effectsManager.GetAllEffects().Select(it => it.GetGlobalEffectName()), Is.EqualTo(new[] { GlobalEffectName.DagonCurse }));
+        Assert.That(Hero.inventory.allItems.Exists(it => it.item?.data?.Id == "Ankh"), Is.False, "one charm pays for one death");
+        Assert.That(Camera.Main.Size, Is.EqualTo(view), "the camera went back from his death");
+        Assert.That(shield.isActive, Is.False);
+        Assert.That(Hero.playerStatsManager.energyRegeneration.Value, Is.EqualTo(regeneration), "nothing is gained by dying behind a shield");
+    }
+
+    [Test]
+    public void AThiefWhoDiesInvisibleRegainsEnergyAsBefore()
+    {
+        HeroTests.PlayAs(HeroType.Thief, "Ankh");
+        float regeneration = Hero.playerStatsManager.energyRegeneration.Value;
+        Steps(2, HeroTests.Holding(Key.F));
+        Assert.That(Hero.isInvisible);
+        Hero.Die();
+        Until(() => !Hero.isDead && CanAct, "she stands up", seconds: 20);
+        Seconds(5);
+        Assert.That(Hero.playerStatsManager.energyRegeneration.Value, Is.EqualTo(regeneration));
+    }
 }
