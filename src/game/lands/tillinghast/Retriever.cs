@@ -17,7 +17,7 @@ public sealed class Retriever : Component, ISavedThing
     const float FollowDistance = 6; // tiles from the ball at which the dog brings it after the hero
     const float MouthHeight = 0.75f, MouthDistance = 1.75f; // tiles from the dog's feet and from its middle
     const int WagsPerSecond = 7;
-    const int Throws = 3; // after which the hero is rewarded
+    const int RewardedThrow = 3;
 
     public static readonly Template Template = new("Tillinghast/Retriever", it => it.Add<Retriever>());
 
@@ -41,12 +41,12 @@ public sealed class Retriever : Component, ISavedThing
     Room room = null!;
     BallMachine? machine;
     Stage stage;
-    Vector2 goal;
     double nextAt; // until then the dog does nothing
+    Vector2 goal; // of the flying ball
+    float flownFor; // seconds
+    int throws; // by the hero, with his foot or a blow
     double seenUntil;
-    float flownFor;
-    int throws;
-    bool isOver;
+    bool isOver; // whether the hero was rewarded
 
     public string[] savedState { get => [isOver ? "played" : "waits"]; set => isOver = value is ["played"]; }
 
@@ -125,6 +125,7 @@ public sealed class Retriever : Component, ISavedThing
         }
     }
 
+    /// <summary>Lets the ball fly where the hero has kicked or hit it.</summary>
     void Throw(Vector2 way)
     {
         stage = Stage.Flying;
@@ -136,6 +137,7 @@ public sealed class Retriever : Component, ISavedThing
 
     void Lift(float height) => ballPicture.Object.LocalPosition = new(0, height);
 
+    /// <summary>Lets the dog drop the ball before the hero, and shows the dog for longer each time.</summary>
     void Drop()
     {
         stage = Stage.AtHero;
@@ -143,8 +145,8 @@ public sealed class Retriever : Component, ISavedThing
         SoundManager.PlayAt("effects/dog", ball.Position, volume: 0.8f);
         if (throws > 0) SoundManager.PlayAt("effects/coil", ball.Position, volume: 0.6f);
         else if (!isOver) Later(0.8f, Line(Texts.BallIsWet)).Run();
-        seenUntil = Time.Now + glimpses[Math.Min(throws, Throws)];
-        if (throws < Throws || isOver) return;
+        seenUntil = Time.Now + glimpses[Math.Min(throws, RewardedThrow)];
+        if (throws < RewardedThrow || isOver) return;
         isOver = true;
         All(ChangeStats("Mind+10"), Tale.Drop(findings: 40), Later(1.4f, Line(Texts.GoodBoyEveryLegOfYou))).Run();
     }
