@@ -2,9 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Things to use on Gallows Hill, in the order in which the Witch comes to them in her prologue. The trial and the fight at the gibbet have files of their own.
-/// </summary>
+/// <summary>What happens on Gallows Hill, in the order in which the Witch comes to it. <see cref="Trial"/> and <see cref="Gibbet"/> stand apart.</summary>
 public static class GallowsHillScenes
 {
     public static readonly Template
@@ -58,11 +56,7 @@ public static class GallowsHillScenes
         }),
 
         /// <summary>A cottage whose light goes out when the hero passes.</summary>
-        CottageFront = new("GallowsHill/CottageFront", it =>
-        {
-            GallowsHillProps.CottageFront.Extend(it);
-            it.Add<PuffedWindow>();
-        });
+        CottageFront = new("GallowsHill/CottageFront", it => GallowsHillProps.CottageFront.With(front => front.Add<PuffedWindow>()).Extend(it));
 }
 
 /// <summary>Hides the hero from all enemies while he stands in it, until he shoots.</summary>

@@ -2,10 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// The Man with the Book, who appears after the fight at the gibbet and asks the Witch to sign. She never does, and all answers open the way home. A shot goes
-/// through him, and makes him turn a page.
-/// </summary>
+/// <summary>The Man with the Book, who asks the Witch to sign it after the fight at the gibbet. She never does: all answers open the way home.</summary>
 public sealed class ManWithBook : Component
 {
     const float PauseTime = 0.8f; // seconds until he turns another page
@@ -41,6 +38,7 @@ public sealed class ManWithBook : Component
 
     double nextPageAt;
 
+    /// <summary>Makes him turn a page when a shot goes through him.</summary>
     protected override void ContactBegan(Collider mine, Collider other)
     {
         if (Time.Now < nextPageAt || other.Object.GetAbove<Bullet>() == null) return;

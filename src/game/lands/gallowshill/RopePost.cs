@@ -1,12 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A post that holds one of the magistrate's four ropes. Each rope that the hero cuts lowers him, dazes him, and makes him easier to hurt. While he reads the
-/// ropes are slack, and break three times as easily.
-/// </summary>
+/// <summary>A post that holds one of the magistrate's four ropes. Each that is cut lowers and dazes him, and leaves him easier to hurt.</summary>
 public sealed class RopePost : Unit, ISavedThing
 {
-    const float RopeStrength = 12; // damage that cuts a slack rope
+    const float RopeStrength = 12; // damage that cuts a rope while it is slack, which it is while he reads
     const float TautFactor = 0.35f; // on the damage to a taut rope
     const float LoweredPerRope = 0.3f; // tiles
     const float DazedTime = 4; // seconds

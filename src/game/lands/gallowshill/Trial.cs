@@ -13,7 +13,7 @@ public static class Trial
     {
         var clerk = it.AddEnemyNPC(Buckled, new(-1.7f, 2.4f)).Object;
         AddPeople(Goodwife, (-1.5f, 0), (0, 0.2f), (1.5f, 0)); // the three witnesses
-        AddPeople(Goodwife, (-5.1f, -1.2f)); // those on the benches
+        AddPeople(Goodwife, (-5.1f, -1.2f)); // this one and the next three sit on the benches
         AddPeople(Buckled, (-4.1f, -3));
         AddPeople(Goodwife, (4.2f, -1.2f));
         AddPeople(Buckled, (5.1f, -3));

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Talks to the hero once he has arrived in the hub: first about news in the Register, the book of his findings, then about the end of his story.
-/// </summary>
+/// <summary>Talks to the hero when he has arrived in the hub: first about news in the Register, a book, then about the end of his story.</summary>
 public sealed class DialogueOutTeleportController : Component, IAnswerCallback
 {
     const string legenderyInfoKey = "NewLegenderyInfo"; // 1 while the Register has news

@@ -43,8 +43,8 @@ public static class LowerLightScenes
             it.AddChild("Glint", at: new(0, 0.9f)).Add(new Lamp { Colour = Gold, Radius = 2.4f, Height = 0.8f, Flicker = 0.2f }); // to be found in the dark
             it.Add(new SaveRoomLever
             {
-                state1 = Picture("lever_on"), state2 = Picture("lever_blink"), line = Texts.LeverPolishedByOneHand,
-                sound = AudioClip.LoadTakes("effects/lever")
+                state1 = Picture("lever_on"), state2 = Picture("lever_blink"), sound = AudioClip.LoadTakes("effects/lever"),
+                line = Texts.LeverPolishedByOneHand,
             });
         }),
 
@@ -61,9 +61,8 @@ public static class LowerLightScenes
         }),
         LostProperty = new("Hub/LostProperty", it =>
         {
-            it.Add<SaveStorageHelper>();
-            it.BeFurniture("counter", new(4, 0.7f), SaveRoomTourStop.Storage, level: 2, new OpenStorageEvent(),
-                Do(it.Get<SaveStorageHelper>()!.SaveStorageAndInventory));
+            var saves = it.Add<SaveStorageHelper>();
+            it.BeFurniture("counter", new(4, 0.7f), SaveRoomTourStop.Storage, level: 2, new OpenStorageEvent(), Do(saves.SaveStorageAndInventory));
             it.Add(new SaveRoomStar // a keepsake of each beaten sleeper
             {
                 elements = [.. SleepersDoors.Sleepers.Select((sleeper, i) => new StarElement(sleeper.Flag, it.AddHidden(Picture($"keepsake_{i}"))))],
@@ -99,11 +98,7 @@ public static class LowerLightScenes
             light.Active = false;
             it.Add<SaveRoomLightRoad>();
         }),
-        Exit = new("Hub/Exit", it =>
-        {
-            PortalExit.Onwards.Extend(it);
-            it.Add(new SaveRoomTourStop(SaveRoomTourStop.Exit));
-        }),
+        Exit = new("Hub/Exit", it => PortalExit.Onwards.With(exit => exit.Add(new SaveRoomTourStop(SaveRoomTourStop.Exit))).Extend(it)),
 
         /// <summary>The well that leads to <see cref="TillysRoom"/>.</summary>
         DryWell = new("Hub/DryWell", it =>
@@ -138,14 +133,13 @@ public static class LowerLightScenes
         {
             var figure = it.AddChild("Figure");
             figure.AddStandingSprite();
-            SaveRoomFakeTraveler traveller = new()
+            var traveller = it.Add(new SaveRoomFakeTraveler
             {
                 avatars = [Avatar("idakettle"), Avatar("doughboy"), Avatar("tilly")], traveler = figure.Add<AnimationLoop>(),
                 sound = AudioClip.LoadTakes("effects/passage"),
                 startPosition = [it.AddChild("From the left", at: new(-4, 0)), it.AddChild("From the right", at: new(12, 0))],
                 target = it.AddChild("Target", at: new(4, 0)),
-            };
-            it.Add(traveller);
+            });
             QuestWaitAction wait = new() { waitSeconds = 5, addRandomSeconds = 10, isLoop = true };
             wait.OnWait = () =>
             {

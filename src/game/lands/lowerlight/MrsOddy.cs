@@ -15,7 +15,7 @@ public sealed class MrsOddy : Seller
 
     public static readonly Template Template = Sellers.Make("MrsOddy", "mrsoddy", Stock, () => new MrsOddy()).With(it =>
     {
-        it.AddChild("Reach").Add(new CircleCollider { Radius = 0.6f, IsTrigger = true }); // so that the hero can also talk to her from where she points
+        it.AddChild("Reach").Add(new CircleCollider { Radius = 0.6f, IsTrigger = true }); // as far as the hand with which she points
         it.EnteredOnce(Later(2, Do(() =>
         {
             if (SaveRoomController.isLit && HasNews) All(Sound("effects/service_bell"), it.Says(Texts.SomethingCameInForYou)).Run(it);
@@ -50,7 +50,7 @@ public sealed class MrsOddy : Seller
         else base.Use(player);
     }
 
-    /// <summary>Tells the hero who asks his latest news.</summary>
+    /// <summary>Tells a hero his latest news, and marks it as heard.</summary>
     static GamePlayEvent News()
     {
         var thanks = Answer(Texts.ThankYou);

@@ -23,7 +23,7 @@ public sealed class SaveRoomArdenvell : Component
             Log.Error("not find SelectChapter screen");
             return;
         }
-        list.OnClose = () => StartRoutine(Close());
+        list.OnClose = () => StartRoutine(Wait.Frame, Close);
         list.OnPlay = StartLevel;
         var chapters = ZonesManager.GetDatabaseOfHero(PlayerManager.instancePlayer!.heroType);
         UIFade.SimpleFadeInOut(() =>
@@ -41,9 +41,8 @@ public sealed class SaveRoomArdenvell : Component
         GamePlayStateManager.Inst!.ChangeCurrentChapter(level);
     }
 
-    IEnumerator<Wait> Close()
+    void Close()
     {
-        yield return Wait.Frame;
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
         isActive = dialog.isOpen = false;
     }

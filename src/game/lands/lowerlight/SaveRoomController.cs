@@ -34,16 +34,10 @@ public sealed class SaveRoomController : Component
     /// <summary>Shows the hub dark before the first tour, else lit, and lets the hero come in.</summary>
     public void CheckStates()
     {
-        if (!isLit)
-        {
-            lightEffect.Darken();
-            teleportPlayerEffect.PlayOpenDoor();
-        }
-        else
-        {
-            lightEffect.ShowHardLightOn();
-            teleportPlayerEffect.StartOut(null, isSkipWait: false);
-        }
+        if (isLit) lightEffect.ShowHardLightOn();
+        else lightEffect.Darken();
+        if (isLit) teleportPlayerEffect.StartOut(null, isSkipWait: false);
+        else teleportPlayerEffect.PlayOpenDoor();
         foreach (var star in Scene.All<SaveRoomStar>()) star.UpdateStarState();
     }
 

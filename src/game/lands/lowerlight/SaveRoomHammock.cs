@@ -11,11 +11,10 @@ public sealed class SaveRoomHammock : CutScene, IInteractiveItem
     public int line; // the text that the hero says when he gets up
 
     static UnitPlayer? Hero => PlayerManager.instancePlayer;
-
     static float MissingMind => Math.Max(0, MathF.Ceiling(RestedMind - Hero!.playerStatsManager.GetStatTotalValue(UnitStat.Mind)));
+    static bool IsTired => MissingMind > 0 || Hero!.effectsManager.isWounded;
 
     public bool isActivate => isShown || Hero?.heroType != owner; // true: cannot be used
-    static bool IsTired => MissingMind > 0 || Hero!.effectsManager.isWounded;
 
     public void Use(UnitPlayer player)
     {

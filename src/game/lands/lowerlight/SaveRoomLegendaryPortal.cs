@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The door to a sleeper. The column beside it rises when the hub is first lit. Once the hero has found the book about the sleeper, the lever of the hub sets
-/// a crystal on the column, which opens the door until the sleeper is beaten.
+/// The door to a sleeper, with a column beside it. Once the hero has found the book about the sleeper, the lever of the hub sets a crystal on the column, which
+/// opens the door until the sleeper is beaten.
 /// </summary>
 public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
 {

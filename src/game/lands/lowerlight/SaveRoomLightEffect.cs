@@ -160,18 +160,12 @@ public sealed class SaveRoomLightRoad : Component
 {
     const float TimePerTile = 0.12f; // seconds
 
-    public void LightOn() => StartRoutine(Begin());
+    /// <summary>Lights this piece the later the further on it lies, so that the light runs ahead of the hero.</summary>
+    public void LightOn() => StartRoutine(Wait.RealSeconds(TimePerTile * Object.LocalPosition.Y), HardLightOn);
 
     public void HardLightOn()
     {
         Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("road_lit");
         Object.GetBelow<Lamp>(inactiveToo: true)?.Object.Active = true;
-    }
-
-    /// <summary>Lights this piece the later the further on it lies, so that the light runs ahead of the hero.</summary>
-    IEnumerator<Wait> Begin()
-    {
-        yield return Wait.RealSeconds(TimePerTile * Object.LocalPosition.Y);
-        HardLightOn();
     }
 }

@@ -23,7 +23,6 @@ public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
     static ZoneObjectsStatus Status => ZoneManager.instance!.objectsStatus;
 
     protected override void SwitchedOn() => GamePlayStateManager.WhenInitialized(Init);
-
     protected override void SwitchedOff() => GamePlayStateManager.OnGamePlayIsInitialize -= Init;
 
     public void Init() => Status.Join(this, isActive: false);

@@ -12,7 +12,6 @@ public sealed class SaveRoomStar : Component
     }
 
     public StarElement[] elements = [];
-
     public float timeShow = 1; // seconds until a picture has appeared
 
     public void UpdateStarState() => StartRoutine(ShowStarElement());

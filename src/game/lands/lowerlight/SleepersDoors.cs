@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The five doors of the hub, each with a sleeping god behind it, one of the last bosses.</summary>
+/// <summary>Five doors of the hub. Behind each a god sleeps, who is the last boss of a story.</summary>
 public static class SleepersDoors
 {
     /// <summary>A sleeping god, and what belongs to his door.</summary>
@@ -13,8 +13,7 @@ public static class SleepersDoors
     /// <param name="Warning">the text about what the hero notices at the door</param>
     internal sealed record Sleeper(string Name, BossesType Type, string Book, int Zone, int Warning, Colour Light)
     {
-        /// <summary>The name under which the state of the door is saved.</summary>
-        public string Flag => SleepersNight.Door(Type);
+        public string Flag => SleepersNight.Door(Type); // the name under which the state of the door is saved
     }
 
     /// <summary>The sleepers as their doors stand, from left to right.</summary>
@@ -39,11 +38,10 @@ public static class SleepersDoors
         var door = it.Add(new SaveRoomLegendaryPortal
         {
             zone = "Legend_" + sleeper.Name, gameplayAchivementKey = sleeper.Flag, key = Item(sleeper.Book), bossType = sleeper.Type,
-            database = LegenderyInfoItemDatabase.Asset,
-            column = it.AddThing("Column", "column_0", new(1.75f, -0.4f), new(0.5f, 0.4f)).Get<SpriteRenderer>()!, columnRaised = Picture("column_4"),
-            columnWithCrystal = Picture("column_crystal"),
-            portalFX = glow, moveUpSound = AudioClip.LoadTakes("effects/rise"), sound = AudioClip.LoadTakes("effects/passage"),
-            inputController = it.Add<QuestInputHeroControl>(),
+            database = LegenderyInfoItemDatabase.Asset, portalFX = glow, inputController = it.Add<QuestInputHeroControl>(),
+            column = it.AddThing("Column", "column_0", new(1.75f, -0.4f), new(0.5f, 0.4f)).Get<SpriteRenderer>()!,
+            columnRaised = Picture("column_4"), columnWithCrystal = Picture("column_crystal"),
+            moveUpSound = AudioClip.LoadTakes("effects/rise"), sound = AudioClip.LoadTakes("effects/passage"),
             dialog = Talk(sleeper.Zone, "", sleeper.Warning, Answer(Texts.GoDownToTheSleeper).Word("Open"), Answer(Texts.NotYet)),
         });
         glow.Add(new QuestTriggerHelper { OnEnter = door.TeleportingHero, timeOut = 1 });

@@ -5,13 +5,12 @@ public sealed class TeleportOutPlayerEffect : CutScene
 {
     const float DoorHeight = 8; // tiles
 
-    public float waitToStartSecond = 1; // before the door or the light
+    public float waitToStartSecond = 1; // before the door lifts or the light comes
     public float waitToEndSecond = 1; // after the hero has appeared
     public SceneObject door = null!;
     public float speedMoveDoor = 2; // tiles a second
     public AudioClip[] sound = [], doorSound = [];
     public DialogueOutTeleportController dialogueController = null!;
-
     public Action? OnEndTeleportation;
 
     static UnitPlayer? Hero => PlayerManager.instancePlayer;

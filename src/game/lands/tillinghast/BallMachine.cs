@@ -9,7 +9,7 @@ public sealed class BallMachine : Component
     const float Speed = 8.5f; // tiles a second
     const float Range = 24; // tiles
 
-    static readonly float[] lines = [-2.5f, 0, 2.5f]; // tiles above the machine
+    static readonly float[] lines = [-2, 0.5f, 3]; // tiles above the machine's place
 
     public static readonly Template Ball = new("Bullets/TennisBall", it =>
     {
@@ -58,6 +58,6 @@ public sealed class BallMachine : Component
         hasWarned = false;
         Get<SpriteRenderer>()!.Flash = 0;
         SoundManager.PlayAt("effects/pop", Position);
-        foreach (float line in lines) Bullet.Launch(Ball, Position + new Vector2(-1, line + 0.5f), 180).Initialize(Speed, Range, [ballDamage]);
+        foreach (float line in lines) Bullet.Launch(Ball, Position + new Vector2(-1, line), angle: 180).Initialize(Speed, Range, [ballDamage]);
     }
 }

@@ -22,7 +22,7 @@ public sealed class Resonator : Component, IInteractiveItem, ISavedThing
     Room room = null!;
     OnlyInResonatorLight[] things = [];
     readonly List<UnitEnemy> hidden = []; // enemies who wait for its light
-    double litAgainAt = double.PositiveInfinity;
+    double litAgainAt = double.PositiveInfinity; // never, unless it was shot, or does not stay off
 
     public bool isActivate { get; private set; } // true once it is burnt out, and cannot be used any more
 
@@ -107,7 +107,7 @@ public sealed class Resonator : Component, IInteractiveItem, ISavedThing
     {
         Get<SpriteRenderer>()!.Colour = isLit ? Colour.White : Cold;
         foreach (var part in Object.Children)
-            if (part.Name != "HitBox") part.Active = isLit;
+            if (part.Name != "HitBox") part.Active = isLit; // all that shines
         foreach (var it in things) it.Object.Active = isLit;
         ZoneManager.instance?.AdjustNavMaps();
     }

@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// An invisible dog, who brings the Professor a ball after the fight against the <see cref="BallMachine"/>. Whenever the Professor kicks or hits the ball, the
-/// dog brings it back, and is seen for a little longer. The third time is rewarded.
+/// An invisible dog, who brings the Professor a ball after the fight in the Tennis Gallery. Whenever he kicks or hits the ball, the dog brings it back, and is
+/// seen for a little longer. The third time is rewarded.
 /// </summary>
 public sealed class Retriever : Component, ISavedThing
 {

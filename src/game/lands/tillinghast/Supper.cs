@@ -2,9 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A dinner for two behind shut doors. They open when the hero has lit the lamp; from then on only the guests, enemies whom the lamp shows, keep them shut.
-/// </summary>
+/// <summary>A dinner for two behind shut doors. They open when the hero has lit the lamp and beaten the guests, enemies whom only the lamp shows.</summary>
 public sealed class Supper : Component
 {
     public static readonly Template

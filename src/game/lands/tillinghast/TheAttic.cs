@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The attic where the boss, Mr. Tillinghast, is fought by the light of his lamp. When he has lost half of his health, the lamp also brings swarms of insects.
-/// When the hero puts the lamp out, the boss is dazed for a moment. The lamp comes on again by itself.
+/// The attic where the boss, Mr. Tillinghast, is fought by the light of his lamp. When the hero puts it out, the boss is dazed for a moment. In the second half
+/// of the fight the lamp also brings swarms of insects.
 /// </summary>
 public sealed class TheAttic : Component
 {
@@ -53,7 +53,7 @@ public sealed class TheAttic : Component
     }
 
     /// <summary>Lights the lamp at his entrance.</summary>
-    void Illuminate(UnitEnemy boss)
+    void Illuminate(UnitEnemy _)
     {
         Say(Texts.TibbetLetMeSee);
         Later(1.2f, Do(() =>

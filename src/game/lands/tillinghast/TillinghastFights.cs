@@ -65,13 +65,39 @@ public static class TillinghastFights
         BallBoy = ConstructFast.Template.DressedAs("BallBoy", "constructfast").With(it => it.Get<ConstructFast>()!.flyingHeadSpawnChance = 0),
 
         /// <summary>Tanks of thick glass. They teach the great shot, since nothing else breaks them.</summary>
-        AirTank = Tank(TillinghastProps.AirTank), AirTankEel = Tank(TillinghastProps.AirTankEel),
-        AirTankChest = Tank(TillinghastProps.AirTankChest),
+        AirTank = Tank(TillinghastProps.AirTank), AirTankEel = Tank(TillinghastProps.AirTankEel), AirTankChest = Tank(TillinghastProps.AirTankChest),
         TankChest = StoryThings.Gift("Tillinghast/TankChest", Chest.Rare, money: 60, [], "AidKit_Small", "MineFire", "MineFire");
 
-    static Template Tank(Template look) => new("Tillinghast/" + look.Name, it =>
+    static Template Tank(Template tank) => new("Tillinghast/" + tank.Name, it => tank.With(glass => glass.Add<ThickGlass>()).Extend(it));
+}
+
+/// <summary>Glass that breaks only at a very strong blow or shot. A chest that stands in it can be opened then.</summary>
+public sealed class ThickGlass : Component, ISavedThing
+{
+    const float Thickness = 20; // the least damage that breaks it
+
+    Chest? inside;
+
+    public bool isBroken { get; private set; }
+    public string[] savedState { get => [isBroken ? "broken" : "whole"]; set => isBroken = value is ["broken"]; }
+
+    protected override void Wake() => Struck.Add(Object, Strike);
+
+    protected override void FirstFrame()
     {
-        look.Extend(it);
-        it.Add<ThickGlass>();
-    });
+        inside = Object.GetAbove<Room>()!.Object.AllBelow<Chest>().Find(it => Vector2.Distance(it.Position, Position) < 0.5f);
+        inside?.Object.Active = isBroken;
+        Object.Active = !isBroken;
+    }
+
+    void Strike(Damage damage)
+    {
+        isBroken = damage.value >= Thickness;
+        SoundManager.PlayAt(isBroken ? "effects/break_glass" : "effects/hit_glass", Position);
+        if (!isBroken) return;
+        Blast.Show(HitEffects.Sparks, Position + new Vector2(0, 1));
+        inside?.Object.Active = true;
+        Object.Active = false;
+        ZoneManager.instance?.AdjustNavMaps();
+    }
 }

@@ -25,16 +25,13 @@ public static class TillinghastProps
         BulbStand = Solid(tillinghast, "bulb_stand", 0.5f).Lit(new(0, 1.4f), filament, 4.5f),
         HangingBulbs = Standing(tillinghast, "hanging_bulbs").Lit(new(0, 1.2f), filament, 4),
         Cables = Flat(tillinghast, "cables"), CableCoil = Flat(tillinghast, "cable_coil"),
-        LivePlate = Flat(tillinghast, "live_plate", FloorType.Metal),
-        TeaForTwo = Solid(tillinghast, "tea_for_two", 0.9f),
+        LivePlate = Flat(tillinghast, "live_plate", FloorType.Metal), TeaForTwo = Solid(tillinghast, "tea_for_two", 0.9f),
         // the Doorstep
-        BootRack = Solid(tillinghast, "boot_rack", 1.2f),
-        MilkBottles = Solid(tillinghast, "milk_bottles", 0.8f),
+        BootRack = Solid(tillinghast, "boot_rack", 1.2f), MilkBottles = Solid(tillinghast, "milk_bottles", 0.8f),
         BurntShadow = Flat("centrepieces", "burnt_shadow"),
         Gong = Solid(tillinghast, "gong", 1.2f).Lit(new(0, 0.9f), filament, 3.4f),
         // the Hall of Batteries
-        Metronome = Solid(tillinghast, "metronome", 1).Lit(new(0.4f, 1.6f), ray, 4.5f),
-        BurntBranches = Flat("centrepieces", "burnt_branches"),
+        Metronome = Solid(tillinghast, "metronome", 1).Lit(new(0.4f, 1.6f), ray, 4.5f), BurntBranches = Flat("centrepieces", "burnt_branches"),
         // the Dining Room with Wires
         WiredTable = Solid(tillinghast, "wired_table", 5.6f, 0.9f, front: 0.4f).Lit(new(0, 0.8f), filament, 6),
         // the Servants' Hall
@@ -64,8 +61,7 @@ public static class TillinghastProps
         // the Bath of Salts, the Lift, the Small Lamp, and the Blank Page
         BathTub = Solid(tillinghast, "bath_tub", 2.3f, 0.8f, front: 0.4f),
         GrownSalts = Solid("centrepieces", "grown_salts", 2.7f, 0.9f, front: 0.45f).Covering().Lit(new(0, 1), new(0.55f, 0.8f, 1.45f), 6),
-        LiftCage = Solid(tillinghast, "lift_cage", 2.1f, 0.6f, front: 0.3f).Lit(new(-0.3f, 1.6f), filament, 5),
-        FloorDial = Flat("centrepieces", "floor_dial"),
+        LiftCage = Solid(tillinghast, "lift_cage", 2.1f, 0.6f, front: 0.3f).Lit(new(-0.3f, 1.6f), filament, 5), FloorDial = Flat("centrepieces", "floor_dial"),
         LampChair = Solid(tillinghast, "lamp_chair", 1, 0.6f, front: 0.3f).Lit(new(0, 1.6f), ray, 4.5f),
         BurntBulb = Solid("centrepieces", "burnt_bulb", 2.8f, 0.9f, front: 0.45f).Covering().Lit(new(-0.4f, 0.2f), ray, 3),
         GreatPen = Solid("centrepieces", "great_pen", 0.9f, 0.7f, front: 0.35f),
@@ -73,6 +69,5 @@ public static class TillinghastProps
         GreatResonator = Solid(tillinghast, "great_resonator", 2.4f, 1.1f, front: 0.6f).Lit(new(0, 1.4f), ray, 11)
             .Sparking(new(0, 1.8f), new(0.85f, 0.6f, 1), 1),
         RoofLight = Flat("centrepieces", "roof_light").Lit(new(0, 0.4f), new(0.42f, 0.56f, 0.95f), 6),
-        Chimney = Solid(tillinghast, "chimney", 1.5f, 0.9f, front: 0.45f),
-        Rafter = Solid(tillinghast, "rafter", 3, 0.4f, front: 0.2f).Low();
+        Chimney = Solid(tillinghast, "chimney", 1.5f, 0.9f, front: 0.45f), Rafter = Solid(tillinghast, "rafter", 3, 0.4f, front: 0.2f).Low();
 }

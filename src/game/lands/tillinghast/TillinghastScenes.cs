@@ -2,10 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Scenes of Mr. Tillinghast's house, in the order in which the Professor comes to them. It is his first zone, and teaches what he can do. The supper, the
-/// fights and the attic have files of their own.
-/// </summary>
+/// <summary>Scenes of Mr. Tillinghast's house, the Professor's first zone, in the order in which he comes to them, but for fights and the supper.</summary>
 public static class TillinghastScenes
 {
     public static readonly Template
