@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A seat on a long arm. When it is used the arm swings round once, and throws over all units but the user.</summary>
 public sealed class DuckingStool : Component, IInteractiveItem
 {
-    const float ArmLength = 4.2f, ArmWidth = 0.45f; // tiles; the width is that of half the arm
+    const float ArmLength = 4.2f, ArmRadius = 0.45f; // tiles: how far it reaches, and how far to its sides it strikes
     const float TurnTime = 1.1f, RestTime = 5; // seconds
     const int ArmPictures = 24;
 
@@ -53,7 +53,7 @@ public sealed class DuckingStool : Component, IInteractiveItem
 
     void Strike(Vector2 at, Vector2 push)
     {
-        foreach (var unit in Blast.FindUnits(at, ArmWidth, Layers.Player | Layers.Enemy))
+        foreach (var unit in Blast.FindUnits(at, ArmRadius, Layers.Player | Layers.Enemy))
         {
             if (struck.Contains(unit)) continue;
             struck.Add(unit);

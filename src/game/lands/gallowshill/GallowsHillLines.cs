@@ -6,9 +6,8 @@ namespace LanternsBelow;
 public static class GallowsHillLines
 {
     public static readonly Template[]
-        Things = [.. LineSpot.Each("GallowsHill", ("Prices", Texts.OwedOnePoundOfTallowSince),
-            ("Initials", Texts.PWAndCWTheSecondWasCut), ("MeantToBeMe", Texts.MeantToBeMe), ("Preacher", Texts.NotToSeeWhomHeMeans),
-            ("Giantess", Texts.StocksForAGiantess)),
+        Things = [.. LineSpot.Each("GallowsHill", ("Prices", Texts.OwedOnePoundOfTallowSince), ("Initials", Texts.PWAndCWTheSecondWasCut),
+            ("MeantToBeMe", Texts.MeantToBeMe), ("Preacher", Texts.NotToSeeWhomHeMeans), ("Giantess", Texts.StocksForAGiantess)),
             .. LineSpot.Each("GallowsHill", "page_turn", ("EightBooks", Texts.StillFoundOnlyTheOneVerse))],
 
         /// <summary>Lines that are said as soon as she is near.</summary>

@@ -62,7 +62,7 @@ public static class GallowsHillScenes
 /// <summary>Hides the hero from all enemies while he stands in it, until he shoots.</summary>
 public sealed class TallRye : Component
 {
-    const float HiddenTime = 0.15f; // seconds: until the next contact, or a little after he has left
+    const float HiddenTime = 0.15f; // seconds for which he stays hidden after each contact
     const float RustleTime = 0.5f; // seconds from one rustle to the next
 
     double nextRustleAt;

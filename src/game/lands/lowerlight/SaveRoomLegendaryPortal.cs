@@ -71,7 +71,7 @@ public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
         if (State != stateFinished) portalFX.Active = true;
     }
 
-    /// <summary>Called when the hero walks or knocks at the open door.</summary>
+    /// <summary>Called when the hero walks into the open door, or knocks at it.</summary>
     public void TeleportingHero()
     {
         if (lastTimeTeleporting == Time.Now) return; // he did both in one frame

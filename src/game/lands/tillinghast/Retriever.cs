@@ -91,51 +91,32 @@ public sealed class Retriever : Component, ISavedThing
 
     void Play(Vector2 hero)
     {
-        var way = hero - ball.Position;
+        var way = hero - ball.Position; // from the ball, and the dog with it, to the hero
         switch (stage)
         {
-            case Stage.Waiting or Stage.Turning:
-                machine?.Enabled = false; // the machine stops, since no enemy is left to return its balls
-                ballPicture.Object.Active = true;
-                stage = Stage.Bringing;
-                SoundManager.PlayAt("effects/trot", ball.Position);
-                break;
-            case Stage.Bringing:
-                ball.Position += way.Normalized() * Math.Min(TrotSpeed * Time.Delta, way.Length());
-                dog.FlipX = way.X < 0;
-                Lift(MouthHeight + 0.08f * MathF.Abs(MathF.Sin((float)Time.Now * 11)));
-                if (way.Length() < DropDistance) Drop();
-                break;
-            case Stage.AtHero when way.Length() < KickDistance:
-                Throw(-way);
-                break;
-            case Stage.AtHero when way.Length() > FollowDistance && !isOver:
-                stage = Stage.Bringing;
-                break;
-            case Stage.Flying:
-                var rest = goal - ball.Position;
-                ball.Position += rest.Normalized() * Math.Min(KickSpeed * Time.Delta, rest.Length());
-                flownFor += Time.Delta;
-                Lift(0.9f * MathF.Abs(MathF.Sin(5 * flownFor)));
-                if (rest.Length() > 0.05f) break;
-                Lift(0);
-                stage = Stage.Turning;
-                nextAt = Time.Now + TurnTime;
-                break;
+            case Stage.Waiting or Stage.Turning: SetOut(); break;
+            case Stage.Bringing: Trot(way); break;
+            case Stage.AtHero when way.Length() < KickDistance: Throw(-way); break;
+            case Stage.AtHero when way.Length() > FollowDistance && !isOver: stage = Stage.Bringing; break;
+            case Stage.Flying: Fly(); break;
         }
     }
 
-    /// <summary>Lets the ball fly where the hero has kicked or hit it.</summary>
-    void Throw(Vector2 way)
+    void SetOut()
     {
-        stage = Stage.Flying;
-        flownFor = 0;
-        goal = NavMapManager.Instance!.roomBoundsOnly.Pull(ball.Position + way.Normalized() * FlightDistance);
-        SoundManager.PlayAt("effects/pop", ball.Position);
-        throws++;
+        machine?.Enabled = false; // the machine stops, since no enemy is left to return its balls
+        ballPicture.Object.Active = true;
+        stage = Stage.Bringing;
+        SoundManager.PlayAt("effects/trot", ball.Position);
     }
 
-    void Lift(float height) => ballPicture.Object.LocalPosition = new(0, height);
+    void Trot(Vector2 way)
+    {
+        ball.Position += way.Normalized() * Math.Min(TrotSpeed * Time.Delta, way.Length());
+        dog.FlipX = way.X < 0;
+        Lift(MouthHeight + 0.08f * MathF.Abs(MathF.Sin((float)Time.Now * 11)));
+        if (way.Length() < DropDistance) Drop();
+    }
 
     /// <summary>Lets the dog drop the ball before the hero, and shows the dog for longer each time.</summary>
     void Drop()
@@ -150,6 +131,30 @@ public sealed class Retriever : Component, ISavedThing
         isOver = true;
         All(ChangeStats("Mind+10"), Tale.Drop(findings: 40), Later(1.4f, Line(Texts.GoodBoyEveryLegOfYou))).Run();
     }
+
+    /// <summary>Lets the ball fly where the hero has kicked or hit it.</summary>
+    void Throw(Vector2 way)
+    {
+        stage = Stage.Flying;
+        flownFor = 0;
+        goal = NavMapManager.Instance!.roomBoundsOnly.Pull(ball.Position + way.Normalized() * FlightDistance);
+        SoundManager.PlayAt("effects/pop", ball.Position);
+        throws++;
+    }
+
+    void Fly()
+    {
+        var way = goal - ball.Position;
+        ball.Position += way.Normalized() * Math.Min(KickSpeed * Time.Delta, way.Length());
+        flownFor += Time.Delta;
+        Lift(0.9f * MathF.Abs(MathF.Sin(5 * flownFor)));
+        if (way.Length() > 0.05f) return;
+        Lift(0);
+        stage = Stage.Turning;
+        nextAt = Time.Now + TurnTime;
+    }
+
+    void Lift(float height) => ballPicture.Object.LocalPosition = new(0, height);
 
     /// <summary>Shows the dog behind its ball, for as long as it may be seen.</summary>
     void ShowDog()

@@ -12,11 +12,7 @@ public sealed class TheAttic : Component
     const float DazedTime = 4; // seconds for which the boss is dazed when his lamp goes out
 
     public static readonly Template
-        Template = new("Tillinghast/Attic", it =>
-        {
-            var attic = it.Add<TheAttic>();
-            MasterEntrance.Add(it, attic.Illuminate);
-        }),
+        Template = new("Tillinghast/Attic", it => MasterEntrance.Add(it, seen: it.Add<TheAttic>().Illuminate)),
         GreatResonator = new("Tillinghast/GreatResonator", it =>
         {
             TillinghastProps.GreatResonator.Extend(it);
