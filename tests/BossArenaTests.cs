@@ -87,7 +87,8 @@ public sealed class BossArenaTests : FreshWorld
         Hero.playerStatsManager.SetStatValue(UnitStat.Mind, 1);
         UnitPlayer.debugInvulnerability = false;
         Steps(600);
-        Assert.That((Hero.isDead, Room.isLiveMonsters), Is.EqualTo((false, false)), $"{Hero.playerStatsManager.reasonDeath.reason}");
+        Assert.That(Hero.isDead, Is.False);
+        Assert.That(Room.isLiveMonsters, Is.False, $"{Hero.playerStatsManager.reasonDeath.reason}");
     }
 
     [Test]
@@ -143,12 +144,16 @@ public sealed class BossArenaTests : FreshWorld
         PlayRoom(room);
         var boss = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss)!;
         Steps(2);
-        Assert.That((boss.currentState is Awaited, CanAct), Is.EqualTo((true, false)));
+        Assert.That(boss.currentState, Is.InstanceOf<Awaited>());
+        Assert.That(CanAct, Is.False);
+
         if (!isWatched) Steps(2, Hands.Holding(default, Key.Escape));
         Until(() => CanAct, "the fight begins", seconds: 12);
         Hero.isInvulnerable = true;
         Steps(isWatched ? 2 : 240);
-        Assert.That((boss.currentState is Awaited, boss.damageReciever.Enabled, boss.spriteRenderer.Enabled), Is.EqualTo((false, true, true)));
+        Assert.That(boss.currentState, Is.Not.InstanceOf<Awaited>());
+        Assert.That(boss.damageReciever.Enabled);
+        Assert.That(boss.spriteRenderer.Enabled);
     }
 
     [Test]
@@ -163,9 +168,15 @@ public sealed class BossArenaTests : FreshWorld
         {
             Steps(1);
             wasOutside |= !Room.IsPointWithinRoom(hunter.Position);
-            if (hunter.isElsewhere) Assert.That((hunter.damageReciever.Enabled, Room.isLiveMonsters), Is.EqualTo((false, true)));
+            if (hunter.isElsewhere)
+            {
+                Assert.That(hunter.damageReciever.Enabled, Is.False);
+                Assert.That(Room.isLiveMonsters);
+            }
         }
-        Assert.That((wasOutside, hunter.damageReciever.Enabled, Room.IsPointWithinRoom(hunter.Position)), Is.EqualTo((true, true, true)));
+        Assert.That(wasOutside);
+        Assert.That(hunter.damageReciever.Enabled);
+        Assert.That(Room.IsPointWithinRoom(hunter.Position));
     }
 
     [Test]
@@ -176,10 +187,13 @@ public sealed class BossArenaTests : FreshWorld
         Room.Object.Active = true;
         Steps(300);
         Assert.That(hunter.currentState, Is.TypeOf<NightHunterDisabled>());
+
         int arrivals = 0;
         hunter.FlyAway(() => arrivals++);
         Steps(600);
-        Assert.That((arrivals, hunter.isElsewhere), Is.EqualTo((1, true)));
+        Assert.That(arrivals, Is.EqualTo(1));
+        Assert.That(hunter.isElsewhere);
+
         hunter.ReturnToRoom();
         Steps(600);
         Assert.That(hunter.isElsewhere, Is.False);
@@ -194,9 +208,11 @@ public sealed class BossArenaTests : FreshWorld
         chair.StartPlayBossFight();
         Steps(10);
         Assert.That(CanAct, Is.False);
+
         Steps(600);
         chair.SpawnBoss();
-        Assert.That((Room.enemyList.Single() is MagicCreature, CanAct), Is.EqualTo((true, true)));
+        Assert.That(Room.enemyList.Single(), Is.InstanceOf<MagicCreature>());
+        Assert.That(CanAct);
     }
 
     [Test]
@@ -214,7 +230,10 @@ public sealed class BossArenaTests : FreshWorld
         for (; goddess.figure.mood == MothersFigure.Mood.Laugh; frames++) Steps(1);
         goddess.Die();
         Steps(180);
-        Assert.That((awake, dead, frames / 60, goddess.diedCompletely), Is.EqualTo((1, 1, 3, true)));
+        Assert.That(awake, Is.EqualTo(1));
+        Assert.That(dead, Is.EqualTo(1));
+        Assert.That(frames / 60, Is.EqualTo(3));
+        Assert.That(goddess.diedCompletely);
     }
 
     /// <summary>A boss sets out at once, and runs past a hero who has stepped off the strip.</summary>

@@ -27,6 +27,7 @@ public sealed class BossTests : FreshWorld
         boss.DebugActivate();
         Steps(150);
         Assert.That(boss.currentBodyParts, Is.EqualTo(6));
+
         List<int> parts = [];
         foreach (int lost in (int[])[32, 16, 80, 39]) // less than a share; more; two shares at once, which count as one; less again, since the rest does not count
         {
@@ -34,11 +35,16 @@ public sealed class BossTests : FreshWorld
             parts.Add(boss.currentBodyParts);
         }
         Assert.That(parts, Is.EqualTo([6, 5, 4, 4]));
+
         Steps(2100); // no part grows while it dives
         Assert.That(boss.currentBodyParts, Is.EqualTo(6));
+
         boss.Die();
         Steps(400);
-        Assert.That((boss.diedCompletely, boss.currentBodyParts, Room.isComplete, boss.activeTentacles.TrueForAll(it => it.isDead)), Is.EqualTo((true, 0, true, true)));
+        Assert.That(boss.diedCompletely);
+        Assert.That(boss.currentBodyParts, Is.Zero);
+        Assert.That(Room.isComplete);
+        Assert.That(boss.activeTentacles.TrueForAll(it => it.isDead));
     }
 
     [Test]
@@ -64,12 +70,14 @@ public sealed class BossTests : FreshWorld
         Hurt(boss, health: 85);
         for (int i = 0; i < 600 && !Scene.All<GroundThorn>().Any(it => it.push > 0); i++) Steps(1);
         Assert.That(boss.damageReciever.Enabled, Is.False);
+
         var hero = Hero;
         float before = hero.playerStatsManager.health.Value;
         hero.isInvulnerable = false;
         if (goesAway) hero.Position = boss.Position + 5 * (Room.center - boss.Position + new Vector2(0.1f, 0)).Normalized();
         for (int i = 0; i < 300 && !boss.damageReciever.Enabled; i++) Steps(1);
-        Assert.That((boss.damageReciever.Enabled, hero.playerStatsManager.health.Value < before), Is.EqualTo((true, !goesAway)));
+        Assert.That(boss.damageReciever.Enabled);
+        Assert.That(hero.playerStatsManager.health.Value < before, Is.EqualTo(!goesAway));
     }
 
     [Test]
@@ -111,9 +119,13 @@ public sealed class BossTests : FreshWorld
         var arm = boss.activeTentacles[0];
         arm.SetDamage(new(DamageType.Physical, 100), arm.Position);
         Steps(60 * 13);
-        Assert.That((arm.isDead, arm.spriteRenderer.Enabled), Is.EqualTo((true, false)));
+        Assert.That(arm.isDead);
+        Assert.That(arm.spriteRenderer.Enabled, Is.False);
+
         Steps(90);
-        Assert.That((arm.isDead, arm.spriteRenderer.Enabled), Is.EqualTo((false, true)));
+        Assert.That(arm.isDead, Is.False);
+        Assert.That(arm.spriteRenderer.Enabled);
+
         boss.Die();
         Steps(60 * 16);
         Assert.That(arm.isDead);
@@ -127,16 +139,25 @@ public sealed class BossTests : FreshWorld
         hero.isInvulnerable = false;
         ShoggothBossRoomEnter.Template.Instantiate(hero.Position, parent: Room.roomPropsContainer);
         Steps(30);
-        Assert.That((CanAct, hero.isInvulnerable, boss.currentBodyParts), Is.EqualTo((false, true, 0)));
+        Assert.That(CanAct, Is.False);
+        Assert.That(hero.isInvulnerable);
+        Assert.That(boss.currentBodyParts, Is.Zero);
+
         GamePlayStateManager.Inst!.EnableInput();
         Steps(2);
         Assert.That(CanAct, Is.False);
+
         Steps(900);
-        Assert.That((CanAct, hero.isInvulnerable, hero.isInvisible, boss.currentBodyParts), Is.EqualTo((true, false, false, 6)));
+        Assert.That(CanAct);
+        Assert.That(hero.isInvulnerable, Is.False);
+        Assert.That(hero.isInvisible, Is.False);
+        Assert.That(boss.currentBodyParts, Is.EqualTo(6));
+
         Room.Object.Active = false;
         Room.Object.Active = true;
         Steps(2);
         Assert.That(UIBossHealth.Inst!.isActiveHealth, "also after the hero has fled and come back");
+
         Hurt(boss, boss.unitStatsManager.health.Value / 2);
         Assert.That(UIBossHealth.Inst.Fill, Is.EqualTo(0.5f).Within(0.05f));
     }
@@ -153,8 +174,10 @@ public sealed class BossTests : FreshWorld
             Steps(1);
             Assert.That(Room.isComplete, Is.False);
         }
-        Assert.That((boss.Exists(), Room.enemyList.Single() is ZombieBossSpider { spriteRenderer.Enabled: true }), Is.EqualTo((false, true)));
+        Assert.That(boss.Exists(), Is.False);
+        Assert.That(Room.enemyList.Single() is ZombieBossSpider { spriteRenderer.Enabled: true });
         Assert.That(Room.pickableItemsContainer.AllBelow<PickableObject>(), Is.Not.Empty, "there is help between the two fights");
+
         Room.enemyList[0].Die();
         Steps(2);
         Assert.That(Room.isComplete);
@@ -184,7 +207,8 @@ public sealed class BossTests : FreshWorld
         boss.Die();
         float justWon = Strike();
         Steps(60);
-        Assert.That((justWon, Strike() > 0), Is.EqualTo((0f, true)));
+        Assert.That(justWon, Is.Zero);
+        Assert.That(Strike(), Is.GreaterThan(0));
     }
 
     [Test]
@@ -201,12 +225,18 @@ public sealed class BossTests : FreshWorld
             return before - boss.unitStatsManager.health.Value;
         }
         Steps(2);
-        Assert.That((Hit(), shot.value), Is.EqualTo((1f, 40f)));
+        Assert.That(Hit(), Is.EqualTo(1));
+        Assert.That(shot.value, Is.EqualTo(40));
+
         tap.Use(Hero);
         Steps(60);
-        Assert.That((Hit(), tap.isActivate), Is.EqualTo((40f, true)));
+        Assert.That(Hit(), Is.EqualTo(40));
+        Assert.That(tap.isActivate);
+
         Steps(660);
-        Assert.That((Hit(), tap.isActivate), Is.EqualTo((1f, false)));
+        Assert.That(Hit(), Is.EqualTo(1));
+        Assert.That(tap.isActivate, Is.False);
+
         for (int i = 0; i < 8; i++) Hit();
         Assert.That(Scene.All<UIUnitMessage>().Select(it => it.textView.Text), Has.Some.Contains("gas taps"), "a hint after some useless shots");
     }
@@ -218,10 +248,14 @@ public sealed class BossTests : FreshWorld
         Steps(30);
         Room.Object.Active = false;
         Room.Object.Active = true;
-        Assert.That((boss.spriteRenderer.Enabled, boss.damageReciever.Enabled), Is.EqualTo((false, false)));
+        Assert.That(boss.spriteRenderer.Enabled, Is.False);
+        Assert.That(boss.damageReciever.Enabled, Is.False);
+
         BossRoomTeleport.Template.Instantiate(Room.center, parent: Room.roomPropsContainer);
         BossRoomEnter.Template.Instantiate(Hero.Position, parent: Room.roomPropsContainer);
         Steps(600);
-        Assert.That((boss.spriteRenderer.Enabled, boss.currentState is StarSpawnBossIdleState, CanAct), Is.EqualTo((true, false, true)));
+        Assert.That(boss.spriteRenderer.Enabled);
+        Assert.That(boss.currentState, Is.Not.InstanceOf<StarSpawnBossIdleState>());
+        Assert.That(CanAct);
     }
 }

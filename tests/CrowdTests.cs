@@ -20,7 +20,8 @@ public sealed class CrowdTests : FreshWorld
             };
         }
         Steps(3000);
-        Assert.That((blows > 15, rages < blows / 2), Is.EqualTo((true, true)), $"{blows} blows, {rages} fits of rage");
+        Assert.That(blows, Is.GreaterThan(15));
+        Assert.That(rages, Is.LessThan(blows / 2), $"{blows} blows, {rages} fits of rage");
     }
 
     [TestCase("NewCultistMelee"), TestCase("Ghoul"), TestCase("Skeleton"), TestCase("NewCultistRifle"), TestCase("CultistDagonTrident")]
@@ -57,6 +58,7 @@ public sealed class CrowdTests : FreshWorld
             Steps(1);
         }
         Assert.That(zombie.isDead, Is.False);
+
         Until(() => zombie.isDead || zombie.currentState is MeleeAttackMultiAnim, "it chooses");
     }
 
@@ -73,10 +75,12 @@ public sealed class CrowdTests : FreshWorld
             Steps(1);
         }
         Assert.That(GamePlayStateManager.IsHeroFree, Is.False, "one of them has frozen him");
+
         Steps(2); // the effect that froze him also hurts
         float health = stats.health.Value;
         for (int i = 0; i < 180 && !GamePlayStateManager.IsHeroFree; i++) Steps(1);
-        Assert.That((GamePlayStateManager.IsHeroFree, stats.health.Value), Is.EqualTo((true, health)));
+        Assert.That(GamePlayStateManager.IsHeroFree);
+        Assert.That(stats.health.Value, Is.EqualTo(health));
     }
 
     [Test]

@@ -36,6 +36,7 @@ public sealed class DesertTests() : LandTests("desert")
         Enter("bricked_up_guest");
         var wall = Find<Immured>();
         Assert.That(Burglar.IsFree, Is.False);
+
         wall.OnSuccessfulQuestEvent();
         Steps(10);
         if (between == "leave") LeaveAndComeBack();
@@ -44,11 +45,15 @@ public sealed class DesertTests() : LandTests("desert")
         else Find<Burglar>().Use(Hero);
         SayTheFirst();
         for (int i = 0; i < 240; i++) Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default); // closes the window that says who has joined
-        Assert.That((Burglar.IsFree, Find<Burglar>().Object.Active), Is.EqualTo((true, false)));
+        Assert.That(Burglar.IsFree);
+        Assert.That(Find<Burglar>().Object.Active, Is.False);
+
         LeaveAndComeBack();
         Assert.That(Find<Burglar>().Object.Active, Is.False);
+
         Resume("bricked_up_guest");
-        Assert.That((Find<Immured>().isOpen, Find<Burglar>().Object.Active), Is.EqualTo((true, false)), "a hole, and no Dot");
+        Assert.That(Find<Immured>().isOpen);
+        Assert.That(Find<Burglar>().Object.Active, Is.False, "a hole, and no Dot");
     }
 
     [Test]
@@ -73,12 +78,15 @@ public sealed class DesertTests() : LandTests("desert")
         Steps(120);
         Find<RoomObjectTrigger>("KingsWalk").Use(Hero);
         Steps(180);
-        Assert.That((CanAct, Hero.IsInvulnerable()), Is.EqualTo((false, true)));
+        Assert.That(CanAct, Is.False);
+        Assert.That(Hero.IsInvulnerable());
         Assert.That(Vector2.Distance(Camera.Main!.Position, Hero.Position), Is.GreaterThan(2), "the camera has gone with them");
+
         if (isBrokenOff) LeaveAndComeBack();
         else Steps(1200);
         Steps(120);
-        Assert.That((CanAct, Hero.IsInvulnerable()), Is.EqualTo((true, false)));
+        Assert.That(CanAct);
+        Assert.That(Hero.IsInvulnerable(), Is.False);
         Assert.That(Vector2.Distance(Camera.Main!.Position, Hero.Position), Is.LessThan(2));
         Assert.That(Find<KitchenWall>().isActivate, Is.False, "the kings are at home now, so the wall can be used");
     }
@@ -91,6 +99,7 @@ public sealed class DesertTests() : LandTests("desert")
         var cat = Find<GuestCat>();
         var puss = cat.Object.Find("Cat")!;
         Assert.That(puss.Get<Animator>()!.Playing, Is.EqualTo("Idle"), "she sits until the hero is near");
+
         Steps(60); // she runs from the hero when he comes in
         Hero.Position = cat.Position + new Vector2(puss.LocalPosition.X > 0 ? -4 : 4, -2.5f); // on her side of the row of kings, as far from her as possible
         Steps(60);
@@ -112,14 +121,17 @@ public sealed class DesertTests() : LandTests("desert")
         Find<Sandglass>().Turn();
         Steps(300);
         Resume("sandglass_room");
-        Assert.That(Find<Sandglass>().isRunning && Room.isBlockedDoorInRoom);
+        Assert.That(Find<Sandglass>().isRunning);
+        Assert.That(Room.isBlockedDoorInRoom);
+
         for (int i = 0; i < 2700; i += 60)
         {
             Hero.isInvulnerable = true;
             KillEnemies();
             Steps(60);
         }
-        Assert.That((Find<Sandglass>().isRunning, Room.isBlockedDoorInRoom), Is.EqualTo((false, false)));
+        Assert.That(Find<Sandglass>().isRunning, Is.False);
+        Assert.That(Room.isBlockedDoorInRoom, Is.False);
         Assert.That(Room.pickableItemsContainer.AllBelow<InventoryItem>().Exists(it => it.item?.data?.Id == "Mason's Hammer"));
     }
 
@@ -131,18 +143,23 @@ public sealed class DesertTests() : LandTests("desert")
         var door = Door();
         door.saveEvent = null; // it would save a story, and there is none
         door.Use(Hero);
-        Assert.That((door.state, QuestInventory.questSender), Is.EqualTo((DoorState.Closed, door)));
+        Assert.That(door.state, Is.EqualTo(DoorState.Closed));
+        Assert.That(QuestInventory.questSender, Is.EqualTo(door));
+
         door.OnSuccessfulQuestEvent();
         QuestInventory.questSender = null;
         door.Use(Hero);
-        Assert.That((door.state, QuestInventory.questSender), Is.EqualTo((DoorState.Open, (object?)null)));
+        Assert.That(door.state, Is.EqualTo(DoorState.Open));
+        Assert.That(QuestInventory.questSender, Is.Null);
+
         string[] kept = door.savedState;
         StartAgain();
         Play("Desert_Professor");
         door = Door();
         door.savedState = kept;
         door.Use(Hero);
-        Assert.That((door.state, QuestInventory.questSender), Is.EqualTo((DoorState.Open, (object?)null)));
+        Assert.That(door.state, Is.EqualTo(DoorState.Open));
+        Assert.That(QuestInventory.questSender, Is.Null);
     }
 
     [TestCase("leave"), TestCase("resume")]
@@ -151,21 +168,31 @@ public sealed class DesertTests() : LandTests("desert")
         static int Stars() => Room.enemyList.Count(it => it is Meteorite { isDead: false });
         Enter("the_crater");
         var scene = Find<MeteoritController>();
-        Assert.That((scene.isActive, Stars()), Is.EqualTo((true, 0)), "the meteorite is on its way");
+        Assert.That(scene.isActive);
+        Assert.That(Stars(), Is.Zero, "the meteorite is on its way");
+
         Steps(900);
-        Assert.That((CanAct, Stars()), Is.EqualTo((true, 1)));
+        Assert.That(CanAct);
+        Assert.That(Stars(), Is.EqualTo(1));
+
         if (how == "leave") LeaveAndComeBack();
         else Resume("the_crater");
         Assert.That(Stars(), Is.EqualTo(1));
+
         Hero.isInvulnerable = true;
         Steps(900);
         Assert.That(Stars(), Is.EqualTo(1));
+
         Room.enemyList.Find(it => it is Meteorite)!.Die();
         Steps(900);
         scene = Find<MeteoritController>();
-        Assert.That((scene.isDry, scene.bucket.Active, CanAct), Is.EqualTo((true, true, true)));
+        Assert.That(scene.isDry);
+        Assert.That(scene.bucket.Active);
+        Assert.That(CanAct);
+
         Resume("the_crater");
         Steps(600);
-        Assert.That((Stars(), Find<MeteoritController>().bucket.Active), Is.EqualTo((0, true)));
+        Assert.That(Stars(), Is.Zero);
+        Assert.That(Find<MeteoritController>().bucket.Active);
     }
 }

@@ -10,12 +10,18 @@ public sealed class EnemyLegacyTests : FreshWorld
         Steps(20);
         dying.Die();
         Steps(2);
-        Assert.That((fighter.currentState is CommonIdleState, dying.diedCompletely), Is.EqualTo((false, false)));
+        Assert.That(fighter.currentState, Is.Not.InstanceOf<CommonIdleState>());
+        Assert.That(dying.diedCompletely, Is.False);
+
         Room.Object.Active = false;
-        Assert.That((fighter.currentState is CommonIdleState, dying.diedCompletely), Is.EqualTo((true, true)));
+        Assert.That(fighter.currentState, Is.InstanceOf<CommonIdleState>());
+        Assert.That(dying.diedCompletely);
+
         Room.Object.Active = true;
         Steps(60);
-        Assert.That((fighter.currentState is CommonIdleState, dying.isDead, dying.spriteRenderer.Enabled), Is.EqualTo((false, true, false)));
+        Assert.That(fighter.currentState, Is.Not.InstanceOf<CommonIdleState>());
+        Assert.That(dying.isDead);
+        Assert.That(dying.spriteRenderer.Enabled, Is.False);
     }
 
     internal static readonly Template
@@ -38,13 +44,15 @@ public sealed class EnemyLegacyTests : FreshWorld
         Steps(2);
         body.Die();
         Assert.That(room.isLiveMonsters, Is.EqualTo(body.hasSuccessor));
+
         if (isRoomLeft) room.Object.Active = false;
         for (int i = 0; i < 180 && !body.diedCompletely; i++)
         {
             Assert.That(room.isLiveMonsters, Is.EqualTo(kind != "Headless"));
             Steps(1);
         }
-        Assert.That((room.enemyList.Contains(body), room.isLiveMonsters), Is.EqualTo((false, room.enemyList.Count > 0)));
+        Assert.That(room.enemyList.Contains(body), Is.False);
+        Assert.That(room.isLiveMonsters, Is.EqualTo(room.enemyList.Count > 0));
         return room.enemyList.Count;
     }
 }

@@ -22,6 +22,7 @@ public sealed class EnemyTests : FreshWorld
     {
         var enemy = MeetEnemy(kind, new(3, 0));
         Assert.That(enemy.states.Count > 0 || enemy is RatGenerator);
+
         foreach (var (parameter, events) in enemy.states.SelectMany(it => it.WaitsFor))
         {
             var clips = enemy.anim.Animations.Where(it => it.Parameter == parameter).ToArray();
@@ -46,13 +47,17 @@ public sealed class EnemyTests : FreshWorld
         }
         Assert.That(isHurt, Is.Not.EqualTo(IsHarmless(enemy)), "every kind hurts the hero, unless it has neither weapon nor spell");
         Assert.That(Room.IsPointWithinRoom(enemy.Position));
+
         enemy.Get<EldrichHorrorColorController>()?.alphaLevel = 1; // the Creditor can be hurt only while he is seen
         Steps(1);
         enemy.SetDamage(new(DamageType.Physical, 10000), enemy.Position);
         Steps(2);
         Assert.That(Room.enemyList.Contains(enemy), Is.EqualTo(!enemy.isDead || enemy.hasSuccessor)); // a parasite on the hero lets go first
+
         Steps((int)(60 * UnitEnemy.MaxDeathTime)); // after that the log would tell that the clip never ended
-        Assert.That((enemy.isDead, enemy.diedCompletely, Room.enemyList.Contains(enemy)), Is.EqualTo((true, true, false)));
+        Assert.That(enemy.isDead);
+        Assert.That(enemy.diedCompletely);
+        Assert.That(Room.enemyList.Contains(enemy), Is.False);
     }
 
     /// <summary>A hero who only runs in circles is hurt in the end, by each kind. Kinds slower than two tiles a second are left out: they are dangerous only in a crowd.</summary>
@@ -97,7 +102,9 @@ public sealed class EnemyTests : FreshWorld
                 if (met.Add(enemy)) enemy.Die();
             return met.Count > 8;
         }, "the eighth enemy comes out", seconds: 150);
-        Assert.That((isWarned, source.unitStatsManager.health.Value), Is.EqualTo((true, source.unitStatsManager.healthLimit.Value)));
+        Assert.That(isWarned);
+        Assert.That(source.unitStatsManager.health.Value, Is.EqualTo(source.unitStatsManager.healthLimit.Value));
+
         source.Die();
         Assert.That(Room.isComplete);
     }

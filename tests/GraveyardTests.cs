@@ -30,7 +30,8 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         }
         Steps(200);
         var fires = Room.Object.AllBelow<FestivalFireController>().FindAll(it => it.fire1 != null);
-        Assert.That((Room.enemyList.Count, fires.Exists(it => it.fire1!.Active)), Is.EqualTo((enemies, enemies > 0)));
+        Assert.That(Room.enemyList, Has.Count.EqualTo(enemies));
+        Assert.That(fires.Exists(it => it.fire1!.Active), Is.EqualTo(enemies > 0));
         log.Remove(NoStory);
         if (enemies == 0) return;
         KillEnemies();
@@ -52,8 +53,10 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         Room.enemyList[^1].Die();
         Until(() => IsTalking, "he sees who lies there");
         Assert.That(EventDialogManager.currentDialog!.answers.Select(it => it.answerId), Is.EqualTo(new[] { Texts.MrFinchNeverTired, Texts.MissDupreeQuick }));
+
         Say(Texts.MissDupreeQuick);
-        Assert.That((Hero.inventory.allItems.Exists(it => it.item?.data?.Id == "Dancers Slipper"), GameAchievemntsController.data.GetStringValue("g1")), Is.EqualTo((true, "1")));
+        Assert.That(Hero.inventory.allItems.Exists(it => it.item?.data?.Id == "Dancers Slipper"));
+        Assert.That(GameAchievemntsController.data.GetStringValue("g1"), Is.EqualTo("1"));
         log.Remove(NoStory);
     }
 
@@ -69,9 +72,12 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         float health = Health;
         Hero.SetEffect(new Push { value = push, vector = new(0, -1), useVector = true }, Hero.Position);
         Steps(30);
-        Assert.That((health - Health, Hero.mainSprite.Enabled), Is.EqualTo((hurt, hurt == 0)));
+        Assert.That(health - Health, Is.EqualTo(hurt));
+        Assert.That(Hero.mainSprite.Enabled, Is.EqualTo(hurt == 0));
+
         Steps(90);
-        Assert.That((Hero.mainSprite.Enabled, Hero.Position.Y > grave.Position.Y), Is.EqualTo((true, true)));
+        Assert.That(Hero.mainSprite.Enabled);
+        Assert.That(Hero.Position.Y, Is.GreaterThan(grave.Position.Y));
     }
 
     [Test]
@@ -84,10 +90,13 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         LeaveAndComeBack();
         Steps(110);
         Assert.That(hunter.isElsewhere, "he comes only when he is called");
+
         Hero.Position = Room.Object.GetBelow<WitchUnlockNightHunterReturnCollider>()!.Position;
         Until(() => !hunter.isElsewhere, "he returns");
         var witch = Room.Object.GetBelow<WitchUnlock>()!;
-        Assert.That((witch.isActivate, UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Witch)), Is.EqualTo((true, false)));
+        Assert.That(witch.isActivate);
+        Assert.That(UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Witch), Is.False);
+
         hunter.Die();
         Until(() => !witch.isActivate && CanAct, "she stands at the steps");
         witch.Use(Hero);
@@ -100,8 +109,8 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         Steps(60);
         Enter("graveyard/gallows_altar");
         Steps(300);
-        Assert.That((Room.Object.GetBelow<WitchUnlock>(), Room.enemiesContainer.GetBelow<NightHunter>()!.currentState is NightHunterDisabled),
-            Is.EqualTo(((WitchUnlock?)null, false)));
+        Assert.That(Room.Object.GetBelow<WitchUnlock>(), Is.Null);
+        Assert.That(Room.enemiesContainer.GetBelow<NightHunter>()!.currentState, Is.Not.InstanceOf<NightHunterDisabled>());
     }
 
     [Test]
@@ -111,6 +120,7 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         var zone = Zone;
         string[] found = [.. zone.roomCatalog.SelectMany(it => it.GetAllChests()).SelectMany(it => it.additionalItems).Select(it => it.Id).Distinct()];
         Assert.That(found, Is.Not.Empty.And.SubsetOf(GallowsHillZone.Old));
+
         foreach (var enemy in zone.zoneConfig.zonePossibleMonsters.SelectMany(it => it.zonePossibleMonsters))
             if (enemy.Prototype.Get<UnitMessages>() is { } words)
                 foreach (var pool in (UnitMessagePool[])[words.firstSeenPlayer, words.battle, words.die, words.loseSightOfPlayer, words.playerIsDead])

@@ -16,6 +16,7 @@ public sealed class HiddenEnemyTests : FreshWorld
         Hero.isInvisible = true;
         for (int i = 0; i < 300 && enemy.damageReciever.Enabled; i++) Steps(1);
         Assert.That(enemy.damageReciever.Enabled, Is.False);
+
         enemy.SetEffect(Effect("Fire 0.1*3"), enemy.Position);
         for (int i = 0; i < 240; i++)
         {
@@ -51,7 +52,8 @@ public sealed class HiddenEnemyTests : FreshWorld
         var lying = enemy.currentState;
         Steps(5);
         enemy.EndGame();
-        Assert.That((enemy.currentState == lying, enemy.damageReciever.Enabled), Is.EqualTo((true, false)));
+        Assert.That(enemy.currentState, Is.EqualTo(lying));
+        Assert.That(enemy.damageReciever.Enabled, Is.False);
     }
 
     /// <summary>Also if its room is left meanwhile: it comes up first, and bites then.</summary>
@@ -65,7 +67,8 @@ public sealed class HiddenEnemyTests : FreshWorld
         Hero.Position = worm.Position + new Vector2(0.8f, 0);
         worm.Object.Active = true;
         Until(() => worm.currentState is CommonMeleeAttack, "it bites");
-        Assert.That((worm.isUnderground, worm.damageReciever.Enabled), Is.EqualTo((false, true)));
+        Assert.That(worm.isUnderground, Is.False);
+        Assert.That(worm.damageReciever.Enabled);
     }
 
     /// <summary>The arms pull everybody into the water. An enemy that they pulled out of the floor could be seen, but not hit.</summary>
@@ -76,6 +79,7 @@ public sealed class HiddenEnemyTests : FreshWorld
         Hero.isInvisible = true;
         JungleFights.WaterArms.Instantiate(slime.Position + new Vector2(0.5f, 0), parent: Room.Object);
         Steps(240);
-        Assert.That((slime.currentState is SlimeAwaitSpawn, slime.spriteRenderer.Enabled), Is.EqualTo((true, false)));
+        Assert.That(slime.currentState, Is.InstanceOf<SlimeAwaitSpawn>());
+        Assert.That(slime.spriteRenderer.Enabled, Is.False);
     }
 }

@@ -25,17 +25,24 @@ public sealed class HubTests : FreshWorld
         TutorialController.enable = false;
         ComeHome();
         Steps(30);
-        Assert.That((CanAct, Hero.mainSprite.Enabled), Is.EqualTo((false, false)));
+        Assert.That(CanAct, Is.False);
+        Assert.That(Hero.mainSprite.Enabled, Is.False);
+
         UntilHeCanAct();
         var lamps = Scene.All<SaveRoomLightItem>();
-        Assert.That((Hero.mainSprite.Enabled, lamps.Exists(it => it.light!.Enabled)), Is.EqualTo((true, false)));
+        Assert.That(Hero.mainSprite.Enabled);
+        Assert.That(lamps.Exists(it => it.light!.Enabled), Is.False);
+
         var lever = Scene.Find<SaveRoomLever>()!;
         lever.Use(Hero);
         Steps(30);
         Assert.That(CanAct, Is.False);
+
         if (isSkipped) Steps(2, Hands.Holding(default, Key.Escape));
         UntilHeCanAct();
-        Assert.That((lamps.TrueForAll(it => it.light!.Enabled), lever.isActivate, SaveRoomController.isLit), Is.EqualTo((true, true, true)));
+        Assert.That(lamps.TrueForAll(it => it.light!.Enabled));
+        Assert.That(lever.isActivate);
+        Assert.That(SaveRoomController.isLit);
         Assert.That(Scene.All<SaveRoomLegendaryPortal>().TrueForAll(it => it.column.Sprite == it.columnRaised));
     }
 
@@ -47,6 +54,7 @@ public sealed class HubTests : FreshWorld
         UntilHeCanAct();
         var lever = Scene.Find<SaveRoomLever>()!;
         Assert.That(lever.isActivate, Is.False);
+
         lever.Use(Hero);
         UntilHeCanAct();
         var doors = Enumerable.Range(1, 5).Select(i => GameAchievemntsController.data.GetIntValue($"legenderyPortalState{i}"));
@@ -76,9 +84,12 @@ public sealed class HubTests : FreshWorld
         Assets.Load<Template>("Hub/DryWell")!.Instantiate(Hero.Position + new Vector2(0, 1.5f), parent: Room.roomPropsContainer);
         Steps(5);
         Assert.That(isHinted, Is.EqualTo(isDone));
+
         foreach (var it in ((QuestItemData)DataBaseManager.GetItem("Night-light")!).usableEvents) it.Run(Hero.inventory);
         Steps(10);
-        Assert.That((Room.isLiveMonsters, Scene.Find<TeleportAnimationHelper>() != null, CanAct), Is.EqualTo((!isDone, isDone, !isDone)));
+        Assert.That(Room.isLiveMonsters, Is.EqualTo(!isDone));
+        Assert.That(Scene.Find<TeleportAnimationHelper>() != null, Is.EqualTo(isDone));
+        Assert.That(CanAct, Is.EqualTo(!isDone));
     }
 
     [Test]
@@ -87,8 +98,10 @@ public sealed class HubTests : FreshWorld
         var traveller = Meet("Hub/Traveller").Get<SaveRoomFakeTraveler>()!;
         for (int i = 0; i < 1000 && !traveller.traveler.Object.Active; i++) Steps(1);
         Assert.That(traveller.traveler.Object.Active);
+
         Steps(400);
-        Assert.That((traveller.traveler.Object.Active, traveller.traveler.Position), Is.EqualTo((false, traveller.target.Position)));
+        Assert.That(traveller.traveler.Object.Active, Is.False);
+        Assert.That(traveller.traveler.Position, Is.EqualTo(traveller.target.Position));
     }
 
     [Test]
@@ -106,8 +119,11 @@ public sealed class HubTests : FreshWorld
         Say(Texts.Tilly);
         Say(Texts.IllCarryTheLadder);
         Steps(60);
-        Assert.That((Time.Scale, Scene.All<UICreditsScreen>().Count, CanAct), Is.EqualTo((1f, 1, false)));
+        Assert.That(Time.Scale, Is.EqualTo(1));
+        Assert.That(Scene.All<UICreditsScreen>(), Has.Count.EqualTo(1));
+        Assert.That(CanAct, Is.False);
         Assert.That(LanternsBelow.StorePlatfroms.StorePlatformEditor.Unlocked, Does.Contain("FIND_ARDENVELL_SECRET"));
+
         Steps(2, Hands.Holding(default, Key.Escape));
         Steps(60);
         Assert.That(Scene.Find<OutroController>(), Is.Not.Null);

@@ -25,9 +25,14 @@ public sealed class IceCityTests() : LandTests("icecity")
             Steps(1);
             isFlowerSeen |= Hero.Get<Cold>() is { grown: > 0 };
             isFrostSeen |= UIFrostView.reach > 0.2f;
-            if (Hero.moveHandler.slowness > 0) Assert.That((isFlowerSeen, isFrostSeen), Is.EqualTo((true, true)));
+            if (Hero.moveHandler.slowness > 0)
+            {
+                Assert.That(isFlowerSeen);
+                Assert.That(isFrostSeen);
+            }
         }
-        Assert.That((Hero.isFrozen, Health), Is.EqualTo((true, health)));
+        Assert.That(Hero.isFrozen);
+        Assert.That(Health, Is.EqualTo(health));
     }
 
     [TestCase(true, TestName = "{m}: he fights the dancers")]
@@ -144,7 +149,8 @@ public sealed class IceCityTests() : LandTests("icecity")
     {
         var zones = HaveTea(answers);
         for (int i = 0; i < 900 && !zones.isSaveZone && !(Hero?.isDead ?? false); i++) Steps(1);
-        Assert.That((zones.isSaveZone, Hero?.isDead ?? false), Is.EqualTo((comesHome, !comesHome)));
+        Assert.That(zones.isSaveZone, Is.EqualTo(comesHome));
+        Assert.That(Hero?.isDead ?? false, Is.EqualTo(!comesHome));
     }
 
     [Test]
@@ -154,7 +160,9 @@ public sealed class IceCityTests() : LandTests("icecity")
         Steps(60);
         var place = Hero.Position;
         Steps(30, Hands.Holding(default, Key.D));
-        Assert.That((zones.isSaveZone, Hero.mainSprite.Enabled, Hero.Position.X > place.X + 0.5f), Is.EqualTo((false, true, true)));
+        Assert.That(zones.isSaveZone, Is.False);
+        Assert.That(Hero.mainSprite.Enabled);
+        Assert.That(Hero.Position.X, Is.GreaterThan(place.X + 0.5f));
     }
 
     /// <summary>Plays the tea with these answers, and returns where the hero's story stands.</summary>
@@ -198,11 +206,16 @@ public sealed class IceCityTests() : LandTests("icecity")
         Steps(120);
         int before = Found();
         Attend(frames: 900);
-        Assert.That((Find<Crossing>().Enabled, Found()), Is.EqualTo((false, before)), "the penguins stand and listen");
+        Assert.That(Find<Crossing>().Enabled, Is.False);
+        Assert.That(Found(), Is.EqualTo(before), "the penguins stand and listen");
+
         Attend(frames: 2400);
-        Assert.That((Find<Crossing>().Enabled, Found()), Is.EqualTo((true, before + 1)), "they have heard it all, and others cross the room");
+        Assert.That(Find<Crossing>().Enabled);
+        Assert.That(Found(), Is.EqualTo(before + 1), "they have heard it all, and others cross the room");
+
         Attend(frames: 1500);
-        Assert.That((Find<Crossing>().Enabled, Found()), Is.EqualTo((true, before + 1)));
+        Assert.That(Find<Crossing>().Enabled);
+        Assert.That(Found(), Is.EqualTo(before + 1));
 
         void Attend(int frames)
         {
@@ -225,12 +238,17 @@ public sealed class IceCityTests() : LandTests("icecity")
         var stuck = Room.Object.AllBelow<StackPenguine>()[0].Get<QuestCloseObject>()!;
         var nest = Room.Object.AllBelow<Cave>()[0];
         Say(Texts.LeaveHimHisDignity);
-        Assert.That((stuck.isOpen, stuck.Object.Active), Is.EqualTo((false, true)), "it is still stuck");
+        Assert.That(stuck.isOpen, Is.False);
+        Assert.That(stuck.Object.Active, "it is still stuck");
+
         Say(Texts.Pull);
         Steps(30);
         Assert.That(CanAct, Is.False, "the camera follows it home");
+
         for (int i = 0; i < 1800 && !CanAct; i++) Steps(1);
-        Assert.That((CanAct, nest.Object.Find("Owner")!.Active, stuck.isOpen), Is.EqualTo((true, true, true)), "it sits in its nest, and the hero can act");
+        Assert.That(CanAct);
+        Assert.That(nest.Object.Find("Owner")!.Active);
+        Assert.That(stuck.isOpen, "it sits in its nest, and the hero can act");
 
         void Say(int answer)
         {

@@ -42,7 +42,8 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
                     Steps(2);
                     Assert.That(CanAct, Is.False);
                     Steps(600);
-                    Assert.That((CanAct, boy.Object.Active), Is.EqualTo((true, false)), "the boy has run away, and the hero can act");
+                    Assert.That(CanAct);
+                    Assert.That(boy.Object.Active, Is.False, "the boy has run away, and the hero can act");
                     break;
                 case "leave":
                     (mother.Object.Active, boy.Object.Active) = (false, false);
@@ -55,7 +56,8 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
                     break;
             }
         Steps(240);
-        Assert.That((mother.isOpen, mother.Object.Active), Is.EqualTo((true, false)));
+        Assert.That(mother.isOpen);
+        Assert.That(mother.Object.Active, Is.False);
     }
 
     /// <summary>Builds both of them. If there were others before, these are destroyed, and what was done with them stays done.</summary>
@@ -88,13 +90,19 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
         Steps(2);
         boat.StartMoving();
         Steps(60);
-        Assert.That((Hero.Object.Parent, Hero.body.Enabled, CanAct), Is.EqualTo((boat.Object, false, false)));
+        Assert.That(Hero.Object.Parent, Is.EqualTo(boat.Object));
+        Assert.That(Hero.body.Enabled, Is.False);
+        Assert.That(CanAct, Is.False);
+
         for (int i = 0; i < 3000 && Zone.zoneConfig.Id == "Innsmouth_Thief"; i++) Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default);
         UntilPlayBegins();
         // the hub shows a first visitor around
         for (int i = 0; i < 1800 && !CanAct; i++)
             Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default);
-        Assert.That((zones.isSaveZone, Hero.body.Enabled, Hero.isImunForAllDamage, CanAct), Is.EqualTo((true, true, false, true)));
+        Assert.That(zones.isSaveZone);
+        Assert.That(Hero.body.Enabled);
+        Assert.That(Hero.isImunForAllDamage, Is.False);
+        Assert.That(CanAct);
     }
 
     [TestCase(false, ExpectedResult = true, TestName = "{m}: a hero who stands in it is reached by an arm")]
@@ -143,8 +151,10 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
         }
         int before = HopTo(end: 3.1f);
         Assert.That(HopTo(end: 6), Is.EqualTo(before), "half way");
+
         int after = HopTo(end: 9);
-        Assert.That((after > before, HopTo(end: 9)), Is.EqualTo((true, after)));
+        Assert.That(after, Is.GreaterThan(before));
+        Assert.That(HopTo(end: 9), Is.EqualTo(after));
     }
 
     [Test]

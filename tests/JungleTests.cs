@@ -26,6 +26,7 @@ public sealed class JungleTests() : LandTests("jungle")
     {
         Enter("castros_landing", new(12, 1.2f));
         Assert.That(Room.isBlockedDoorInRoom, "from the first step in");
+
         Hero.Position = Room.Position + new Vector2(12, 3.4f);
         for (int i = 0; i < 1200 && Time.Scale != 0; i++) Steps(1);
         Say(answer);
@@ -33,12 +34,16 @@ public sealed class JungleTests() : LandTests("jungle")
         var castro = Room.enemiesContainer.GetBelow<Castro>()!;
         Steps(1);
         Assert.That(castro.unitStatsManager.health.Value / castro.unitStatsManager.healthLimit.Value, Is.EqualTo(health).Within(0.01f));
-        Assert.That((Room.isBlockedDoorInRoom, Room.isComplete, Hero.IsInvulnerable()), Is.EqualTo((false, false, false)), "only Castro keeps the doors shut");
+        Assert.That(Room.isBlockedDoorInRoom, Is.False);
+        Assert.That(Room.isComplete, Is.False);
+        Assert.That(Hero.IsInvulnerable(), Is.False, "only Castro keeps the doors shut");
 
         var kept = SavedThings.Write(Room); // a hero who dies, or leaves the game, sees the scene again
         castro.Die();
         Steps(5);
-        Assert.That((Room.isBlockedDoorInRoom, Room.isComplete), Is.EqualTo((false, true)));
+        Assert.That(Room.isBlockedDoorInRoom, Is.False);
+        Assert.That(Room.isComplete);
+
         StartAgain();
         Enter("castros_landing", new(12, 1.2f));
         Room.Object.Active = false;
@@ -57,6 +62,7 @@ public sealed class JungleTests() : LandTests("jungle")
         stack.Warn();
         for (int i = 0; i < 30 && stack.Position == place; i++) Steps(1);
         Assert.That(stack.Position, Is.Not.EqualTo(place));
+
         Room.Object.Active = false; // the hero has left the room
         Assert.That(stack.Position, Is.EqualTo(place));
     }
@@ -77,10 +83,12 @@ public sealed class JungleTests() : LandTests("jungle")
             if (i == 0) Assert.That(Hero.playerStatsManager.mind.Value, Is.LessThan(mind - 5));
         }
         Assert.That(Hero.isDead, Is.False);
+
         idols[2].Use(Hero);
         Say(Texts.Smallest);
         Say(Texts.IShallCollectIt);
         Assert.That(idols.TrueForAll(it => it.isActivate));
+
         Wait(() => GameAchievemntsController.data.GetStringValue("p2") == "1");
     }
 
@@ -95,7 +103,8 @@ public sealed class JungleTests() : LandTests("jungle")
         for (int i = 0; i < 120 && EventDialogManager.currentDialog!.messageId != Texts.ConstanceWickAgedSeven; i++) Steps(1);
         foreach (int wrong in (int[])[Texts.SheWasNeverCalledPatience, Texts.SheKnewMyName])
         {
-            Assert.That((EventDialogManager.currentDialog!.messageId, EventDialogManager.currentDialog.isOnBlack), Is.EqualTo((Texts.ConstanceWickAgedSeven, true)));
+            Assert.That(EventDialogManager.currentDialog!.messageId, Is.EqualTo(Texts.ConstanceWickAgedSeven));
+            Assert.That(EventDialogManager.currentDialog.isOnBlack);
             Say(wrong);
             Assert.That(EventDialogManager.currentDialog.isOnBlack);
             Say(Texts.FromTheTop);
@@ -112,6 +121,7 @@ public sealed class JungleTests() : LandTests("jungle")
     {
         Enter("zoog_market", new(9, 4));
         Assert.That(Room.isBlockedDoorInRoom);
+
         Hero.inventory.money = 100;
         Find<QuestCloseObject>().Use(Hero);
         Say(answer);
@@ -129,10 +139,13 @@ public sealed class JungleTests() : LandTests("jungle")
         Hero.Position = row.Position + new Vector2(-2.5f, -0.6f);
         Steps(2);
         Steps(90, Hands.Holding(Camera.Main!.ToPixel(row.Position + new Vector2(0, 0.15f)), Key.MouseLeft));
-        Assert.That((row.Object.Active, Room.isLiveMonsters), Is.EqualTo((false, false)));
+        Assert.That(row.Object.Active, Is.False);
+        Assert.That(Room.isLiveMonsters, Is.False);
+
         row = Room.Object.AllBelow<Seedlings>().First();
         row.Get<RoomProperty>()!.SetDamage(new(DamageType.Fire, 5), row.Position);
         Steps(10);
-        Assert.That((row.Object.Active, Room.enemiesContainer.GetBelow<DarkYoung>() != null), Is.EqualTo((false, true)), "fire calls the parent");
+        Assert.That(row.Object.Active, Is.False);
+        Assert.That(Room.enemiesContainer.GetBelow<DarkYoung>(), Is.Not.Null, "fire calls the parent");
     }
 }

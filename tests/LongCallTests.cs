@@ -41,26 +41,33 @@ public sealed class LongCallTests : FreshWorld
         {
             Steps(300);
             shield.SetDamage(new(DamageType.Physical, 500), shield.Position);
-            Assert.That((wireless.useCollider.Enabled, shield.isDie), Is.EqualTo((false, lamp == 2)), "the curate's lamp is shielded while he sings");
+            Assert.That(wireless.useCollider.Enabled, Is.False);
+            Assert.That(shield.isDie, Is.EqualTo(lamp == 2), "the curate's lamp is shielded while he sings");
             var next = Scene.All<DagonCrystal>().Find(it => it.hp > 0)!;
             var whole = next.renderer.Sprite;
             next.SetDamage(new(DamageType.Physical, next.hp / 2), next.Position);
-            Assert.That((next.isDie, next.renderer.Sprite == whole), Is.EqualTo((false, false)), "half of the damage leaves a crack");
+            Assert.That(next.isDie, Is.False);
+            Assert.That(next.renderer.Sprite, Is.Not.EqualTo(whole), "half of the damage leaves a crack");
             next.SetDamage(new(DamageType.Physical, 500), next.Position);
             Steps(1);
             Until(() => CanAct, $"the hero can move after lamp {lamp + 1}", seconds: 30);
             if (lamp == 1) Assert.That(Room.enemyList.Exists(it => it is NewCultistMage { isDead: false }), "The curate comes with the third lamp");
         }
-        Assert.That((wireless.useCollider.Enabled, wireless.wall.Enabled), Is.EqualTo((true, false)));
+        Assert.That(wireless.useCollider.Enabled);
+        Assert.That(wireless.wall.Enabled, Is.False);
+
         var night = Scene.Find<DagonController>()!;
         float passed = night.getProgrees;
         Steps(60);
         Assert.That(night.getProgrees, Is.GreaterThan(passed), "the tide does not wait");
+
         wireless.Get<QuestCloseObject>()!.Use(Hero);
         NightTests.Answer();
         SayTheFirst();
-        Assert.That((Room.enemyList.Exists(it => !it.isDead), IsTalking, night.shownTask), Is.EqualTo((true, false, Texts.WhatTheyAskLiesOnTheReef)),
-            "a wrong answer brings enemies, and a hint");
+        Assert.That(Room.enemyList.Exists(it => !it.isDead));
+        Assert.That(IsTalking, Is.False);
+        Assert.That(night.shownTask, Is.EqualTo(Texts.WhatTheyAskLiesOnTheReef), "a wrong answer brings enemies, and a hint");
+
         wireless.Get<QuestCloseObject>()!.Use(Hero);
         while (IsTalking)
         {
@@ -69,7 +76,8 @@ public sealed class LongCallTests : FreshWorld
         }
         Until(() => Dagon.submarine.Active, "a boat comes in", seconds: 20);
         Until(() => Scene.All<UIWinScreen>().Count > 0, "the night is won", seconds: 20);
-        Assert.That((NightTests.IsBeaten(night), GameAchievemntsController.data.GetIntValue(SleepersNight.Beaten)), Is.EqualTo((true, 1)));
+        Assert.That(NightTests.IsBeaten(night));
+        Assert.That(GameAchievemntsController.data.GetIntValue(SleepersNight.Beaten), Is.EqualTo(1));
     }
 
     [Test]

@@ -22,7 +22,9 @@ public sealed class NpcTests : FreshWorld
         for (int i = 0; i < 2; i++) witness.SetDamage(new(DamageType.Fire, 1), default);
         witness.Object.Active = false;
         witness.Object.Active = true;
-        Assert.That((deaths, witness.isActivate, witness.animator.Playing), Is.EqualTo((1, true, "IsDead")));
+        Assert.That(deaths, Is.EqualTo(1));
+        Assert.That(witness.isActivate);
+        Assert.That(witness.animator.Playing, Is.EqualTo("IsDead"));
     }
 
     [Test]
@@ -33,7 +35,8 @@ public sealed class NpcTests : FreshWorld
         int before = Room.enemyList.Count;
         for (int i = 0; i < 2; i++) sleeper.SetDamage(new(DamageType.Fire, 1), default);
         sleeper.Object.Active = true;
-        Assert.That((Room.enemyList.Count, sleeper.Object.Active), Is.EqualTo((before + 1, false)));
+        Assert.That(Room.enemyList, Has.Count.EqualTo(before + 1));
+        Assert.That(sleeper.Object.Active, Is.False);
     }
 
     [Test]
@@ -45,6 +48,7 @@ public sealed class NpcTests : FreshWorld
         walker.SetDamage(new(DamageType.Physical, 1), default);
         Steps(120);
         Assert.That(Vector2.Distance(walker.Position, Room.center), Is.LessThan(0.1f));
+
         int arrivals = 0;
         var goal = Room.center + new Vector2(2, 0);
         walker.MoveToPoint(goal, () => arrivals++);
@@ -53,6 +57,7 @@ public sealed class NpcTests : FreshWorld
         Steps(300);
         walker.SetDamage(new(DamageType.Physical, 1), default); // he stands at his goal, so he arrives again at once
         Steps(120);
-        Assert.That((arrivals, Vector2.Distance(walker.Position, goal) < 0.2f), Is.EqualTo((2, true)));
+        Assert.That(arrivals, Is.EqualTo(2));
+        Assert.That(Vector2.Distance(walker.Position, goal), Is.LessThan(0.2f));
     }
 }

@@ -21,7 +21,8 @@ public sealed class ParasiteTests : FreshWorld
             Steps(1);
             Hero.playerStatsManager.ChangeHealthValue(100);
         }
-        Assert.That((all.Count(it => it.clingsToPlayer), all.Where(it => it.clingsToPlayer).Select(it => it.slot).Distinct().Count()), Is.EqualTo((4, 4)));
+        Assert.That(all.Count(it => it.clingsToPlayer), Is.EqualTo(4));
+        Assert.That(all.Where(it => it.clingsToPlayer).Select(it => it.slot).Distinct().Count(), Is.EqualTo(4));
     }
 
     /// <summary>A parasite wanders about while the hero is invisible, and may be right beside him when that ends.</summary>
@@ -43,9 +44,11 @@ public sealed class ParasiteTests : FreshWorld
         var one = Meet(1)[0];
         for (int i = 0; i < 300 && !one.clingsToPlayer; i++) Steps(1);
         Assert.That(one.clingsToPlayer);
+
         Hero.effectsManager.SetEffect(Effect(effect));
         Steps(180);
-        Assert.That((one.isDead, Room.isComplete), Is.EqualTo((!one.clingsToPlayer, !one.clingsToPlayer)));
+        Assert.That(one.isDead, Is.EqualTo(!one.clingsToPlayer));
+        Assert.That(Room.isComplete, Is.EqualTo(!one.clingsToPlayer));
         return Hero.parasiteSlots.Count(it => it.isOccupied);
     }
 
@@ -67,7 +70,9 @@ public sealed class ParasiteTests : FreshWorld
             Steps(1);
             wasLocked |= quiet.isLiveMonsters || quiet.allDoors.Exists(it => it.state == DoorState.MagicallyClosed);
         }
-        Assert.That((one.isDead, one.room == quiet, wasLocked), Is.EqualTo((true, true, false)));
+        Assert.That(one.isDead);
+        Assert.That(one.room, Is.EqualTo(quiet));
+        Assert.That(wasLocked, Is.False);
     }
 
     /// <summary>The hero's death may come at the moment when it lets go.</summary>
@@ -91,7 +96,10 @@ public sealed class ParasiteTests : FreshWorld
         Steps(5);
         Hero.InvokeOnShakeOff();
         Steps(30);
-        Assert.That((one.clingsToPlayer, one.isJumping, Hero.IsParasite()), Is.EqualTo((false, false, false)));
+        Assert.That(one.clingsToPlayer, Is.False);
+        Assert.That(one.isJumping, Is.False);
+        Assert.That(Hero.IsParasite(), Is.False);
+
         for (int i = 0; i < 600 && !one.clingsToPlayer; i++) Steps(1);
         Assert.That(one.clingsToPlayer);
     }

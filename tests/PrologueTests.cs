@@ -31,8 +31,9 @@ public sealed class PrologueTests : FreshWorld
         bool wasTooEarly = AreDoorsShut && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.helpScreen;
         foreach (var barrier in Room.Object.AllBelow<DoorBlocker>()) barrier.isBlocked = false;
         Steps(60);
-        Assert.That((wasTooEarly, GameplayUIManager.Inst!.currentActiveelement, Scene.Find<UITutorial>()?.currentState),
-            Is.EqualTo((false, GamePlayUI.helpScreen, (int?)HelpPage.Abilities)));
+        Assert.That(wasTooEarly, Is.False);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.helpScreen));
+        Assert.That(Scene.Find<UITutorial>()?.currentState, Is.EqualTo((int?)HelpPage.Abilities));
     }
 
     /// <summary>Hints below the hero name his abilities, until he has tried each. Those that use up an item are not named while there is no enemy.</summary>
@@ -80,7 +81,8 @@ public sealed class PrologueTests : FreshWorld
         Steps(30, Hands.Holding(default, way));
         Give("Molotov");
         Steps(5);
-        Assert.That((wasNamed, AbilityHints.Inst.Area != null), Is.EqualTo((true, false)));
+        Assert.That(wasNamed);
+        Assert.That(AbilityHints.Inst.Area, Is.Null);
     }
 
     /// <summary>The hint below the hero's feet is enough: the page would only interrupt him.</summary>
@@ -108,20 +110,28 @@ public sealed class PrologueTests : FreshWorld
         polyp.SetDamage(new(DamageType.Physical, 5), polyp.Position);
         Steps(2);
         float wounded = polyp.unitStatsManager.health.Value;
-        Assert.That((Room.enemyList.Count, AreDoorsShut), Is.EqualTo((3, true)));
+        Assert.That(Room.enemyList, Has.Count.EqualTo(3));
+        Assert.That(AreDoorsShut);
 
         lamp.Use(Hero);
         Steps(5);
-        Assert.That((Room.enemyList.Count, AreDoorsShut, polyp.Object.Active), Is.EqualTo((0, false, false)));
+        Assert.That(Room.enemyList, Is.Empty);
+        Assert.That(AreDoorsShut, Is.False);
+        Assert.That(polyp.Object.Active, Is.False);
+
         lamp.Use(Hero);
         Steps(5);
-        Assert.That((Room.enemyList.Count, AreDoorsShut, polyp.unitStatsManager.health.Value), Is.EqualTo((3, true, wounded)));
+        Assert.That(Room.enemyList, Has.Count.EqualTo(3));
+        Assert.That(AreDoorsShut);
+        Assert.That(polyp.unitStatsManager.health.Value, Is.EqualTo(wounded));
 
         lamp.Get<Struck>()!.SetDamage(new(DamageType.Physical, 6), lamp.Position);
         Steps(11 * 60);
         Assert.That(lamp.isLit, Is.False);
+
         Steps(2 * 60);
-        Assert.That((lamp.isLit, Room.enemyList.Count), Is.EqualTo((true, 3))); // after a shot it goes on again
+        Assert.That(lamp.isLit);
+        Assert.That(Room.enemyList, Has.Count.EqualTo(3)); // after a shot it goes on again
     }
 
     [Test]
@@ -130,10 +140,14 @@ public sealed class PrologueTests : FreshWorld
         Enter(HeroType.Professor, "tillinghast/attic");
         var (boss, lamp) = (Scene.Find<Tillinghast>()!, Scene.Find<Resonator>()!);
         for (int i = 0; i < 20 * 60 && !lamp.isLit; i++) Steps(1); // lights up after the entrance
-        Assert.That((lamp.isLit, boss.currentState is Dazed), Is.EqualTo((true, false)));
+        Assert.That(lamp.isLit);
+        Assert.That(boss.currentState, Is.Not.InstanceOf<Dazed>());
+
         lamp.Get<Struck>()!.SetDamage(new(DamageType.Physical, 6), lamp.Position);
         Steps(2 * 60);
-        Assert.That((lamp.isLit, boss.currentState is Dazed), Is.EqualTo((false, true)));
+        Assert.That(lamp.isLit, Is.False);
+        Assert.That(boss.currentState, Is.InstanceOf<Dazed>());
+
         Steps(3 * 60);
         Assert.That(boss.currentState is Dazed, Is.False);
     }
@@ -150,7 +164,9 @@ public sealed class PrologueTests : FreshWorld
         cousin.breath.OnGreeted = () => hasBowed = true;
         for (int i = 0; i < 20 * 60 && !hasRoared && !hasBowed; i++)
             Steps(1, isPolite && cousin.currentState == cousin.breath ? Hands.Holding(new(1700, 540), Key.F) : default);
-        Assert.That((hasRoared, hasBowed, cousin.currentState is Dazed), Is.EqualTo((!isPolite, isPolite, isPolite)));
+        Assert.That(hasRoared, Is.EqualTo(!isPolite));
+        Assert.That(hasBowed, Is.EqualTo(isPolite));
+        Assert.That(cousin.currentState is Dazed, Is.EqualTo(isPolite));
     }
 
     [Test]
@@ -172,7 +188,9 @@ public sealed class PrologueTests : FreshWorld
         Steps(10);
         KillEnemies();
         Steps(2);
-        Assert.That((string.Join(", ", told), AreDoorsShut), Is.EqualTo(("1 at 2, 2 at 4, over", false)));
+        Assert.That(string.Join(", ", told), Is.EqualTo("1 at 2, 2 at 4, over"));
+        Assert.That(AreDoorsShut, Is.False);
+
         var kept = late.savedState;
         late.savedState = kept; // as in a resumed zone
         Assert.That(AreDoorsShut, Is.False);
@@ -197,7 +215,10 @@ public sealed class PrologueTests : FreshWorld
             Steps(1);
             isSeen |= Camera.Main!.View.Contains(way.Position);
         }
-        Assert.That((isSeen, MiniMap.instance!.IsMarked(way.Object), Camera.Main!.View.Contains(Hero.Position), CanAct), Is.EqualTo((true, true, true, true)));
+        Assert.That(isSeen);
+        Assert.That(MiniMap.instance!.IsMarked(way.Object));
+        Assert.That(Camera.Main!.View.Contains(Hero.Position));
+        Assert.That(CanAct);
     }
 
     [TestCase("mansion/gun_room")]
@@ -214,7 +235,9 @@ public sealed class PrologueTests : FreshWorld
         float health = Health, whole = enemy.unitStatsManager.health.Value;
         thing.Get<Struck>()!.SetDamage(new(DamageType.Physical, 1), thing.Position);
         Steps(2 * 60);
-        Assert.That((enemy.unitStatsManager.health.Value < whole, Health, thing.GoOff()), Is.EqualTo((true, health, false)));
+        Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(whole));
+        Assert.That(Health, Is.EqualTo(health));
+        Assert.That(thing.GoOff(), Is.False);
     }
 
     /// <summary>Right below the candle, the shot begins inside of it.</summary>
@@ -238,6 +261,7 @@ public sealed class PrologueTests : FreshWorld
         var candle = guest.Object.GetBelow<Lamp>(inactiveToo: true)!;
         Steps(4 * 60);
         Assert.That(candle.Enabled, Is.False, "he does not show himself during a fight");
+
         RemoveEnemies();
         Until(() => candle.Enabled, "his candle is lit");
         HashSet<float> places = [];
@@ -248,6 +272,7 @@ public sealed class PrologueTests : FreshWorld
             return guest.savedState.Length > 0;
         }, "he gives up");
         Assert.That(places, Has.Count.GreaterThan(2));
+
         // as in a room that was not entered since the game was resumed
         Assert.That(new GuestInThePictures { savedState = guest.savedState }.savedState, Is.EqualTo(guest.savedState));
     }
@@ -260,7 +285,9 @@ public sealed class PrologueTests : FreshWorld
         var machine = Room.Object.GetBelow<BallMachine>()!;
         var dog = Room.Object.GetBelow<Retriever>()!;
         var ball = dog.Object.Find("Ball")!;
-        Assert.That((machine.Enabled, ball.Find("Picture")!.Active), Is.EqualTo((true, false))); // the match goes on
+        Assert.That(machine.Enabled);
+        Assert.That(ball.Find("Picture")!.Active, Is.False); // the match goes on
+
         RemoveEnemies();
         Until(() =>
         {
@@ -268,7 +295,8 @@ public sealed class PrologueTests : FreshWorld
             return dog.savedState is ["played"];
         }, "three throws");
         Steps(1);
-        Assert.That((machine.Enabled, ball.Find("Dog")!.Get<SpriteRenderer>()!.Enabled), Is.EqualTo((false, true)));
+        Assert.That(machine.Enabled, Is.False);
+        Assert.That(ball.Find("Dog")!.Get<SpriteRenderer>()!.Enabled);
     }
 
     [Test]
@@ -280,9 +308,11 @@ public sealed class PrologueTests : FreshWorld
         Hero.Position = place;
         Steps(120);
         Assert.That(Vector2.Distance(Hero.Position, place), Is.GreaterThan(2));
+
         place = Hero.Position;
         Steps(600);
         Assert.That(Hero.Position, Is.EqualTo(place));
+
         Hero.Position = Room.center;
         Steps(5);
         Hero.Position = place;

@@ -32,14 +32,18 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Enter("gate_of_hands");
         Vector2 below = new(6, 4), above = new(6, 10);
         Assert.That(IsWayFree(below, above), Is.False, "the hands stand in the way");
+
         HandsWall.Lower().Run();
         Steps(60);
-        Assert.That((Room.Object.AllBelow<HandsWall>().TrueForAll(it => it.isNotActive), IsWayFree(below, above)), Is.EqualTo((true, true)));
+        Assert.That(Room.Object.AllBelow<HandsWall>().TrueForAll(it => it.isNotActive));
+        Assert.That(IsWayFree(below, above));
 
         Hero.Position = Room.Position + new Vector2(4, 6.9f); // where the hands will rise
         HandsWall.Raise().Run();
         Steps(60);
-        Assert.That((IsWayFree(below, above), MathF.Abs(Hero.Position.Y - Room.Position.Y - 6.9f) > 0.6f), Is.EqualTo((false, true)), "the hands moved the hero to one side");
+        Assert.That(IsWayFree(below, above), Is.False);
+        Assert.That(MathF.Abs(Hero.Position.Y - Room.Position.Y - 6.9f), Is.GreaterThan(0.6f), "the hands moved the hero to one side");
+
         var wall = Room.Object.GetBelow<HandsWall>()!;
         foreach (float side in (float[])[-1, 1])
         {
@@ -72,9 +76,14 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         var pickman = Room.Object.GetBelow<PickmanRoomController>()!;
         var hands = Room.Object.GetBelow<HandsWall>()!;
         var unfinished = Room.Object.AllBelow<QuestCloseObject>(inactiveToo: true).Find(it => it.Object.Name == "Unfinished")!;
-        Assert.That((hands.isNotActive, pickman.pickmanDoll.Object.Active), Is.EqualTo((false, false)));
+        Assert.That(hands.isNotActive, Is.False);
+        Assert.That(pickman.pickmanDoll.Object.Active, Is.False);
+
         Say(Texts.AnotherTimeMrPickman);
-        Assert.That((hands.isNotActive, pickman.pickmanDoll.Object.Active, CanAct), Is.EqualTo((true, true, true)));
+        Assert.That(hands.isNotActive);
+        Assert.That(pickman.pickmanDoll.Object.Active);
+        Assert.That(CanAct);
+
         if (!isStruck)
         {
             pickman.pickmanDoll.Get<QuestCloseObject>()!.Use(Hero);
@@ -89,8 +98,10 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Hero.Position = Room.Position + new Vector2(14, 11.2f); // behind the hands
         pickman.pickmanDoll.SetDamage(new(DamageType.Physical, 1), default);
         Steps(60);
-        Assert.That((Room.isLiveMonsters, hands.isNotActive, Hero.Position.Y < hands.Position.Y), Is.EqualTo((true, false, true)),
-            "Pickman fights, the hands have risen, and the hero was moved to his side of them");
+        Assert.That(Room.isLiveMonsters);
+        Assert.That(hands.isNotActive, Is.False);
+        Assert.That(Hero.Position.Y, Is.LessThan(hands.Position.Y), "Pickman fights, the hands have risen, and the hero was moved to his side of them");
+
         Room.KillAllEnemies();
         HandsWall.Lower().Run();
         Steps(60);
@@ -127,6 +138,7 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         }
         Steps(90);
         Assert.That(door.isActivate, Is.EqualTo(door.state == DoorState.Open), $"it is {door.state}");
+
         door.Use(Hero);
         Assert.That(door.state, Is.EqualTo(DoorState.Open));
     }

@@ -61,7 +61,8 @@ public sealed class RlyehTests() : LandTests("rlyeh")
         for (int i = 0; beats == 0 && i < 900; i++) Steps(1, walks ? Hands.Holding(default, i / 20 % 2 == 0 ? Key.A : Key.D) : default);
         if (does.EndsWith("shoots", StringComparison.Ordinal)) Steps(30, Hands.Holding(new(400, 130), Key.MouseLeft));
         else Steps(30, walks ? Hands.Holding(default, Key.A) : default);
-        Assert.That((beats, enemy.IsPlayerSeen()), Is.EqualTo((1, isSeen)));
+        Assert.That(beats, Is.EqualTo(1));
+        Assert.That(enemy.IsPlayerSeen(), Is.EqualTo(isSeen));
     }
 
     /// <summary>Uses a thing, gives an answer there, and wins the fight that may follow.</summary>
@@ -101,10 +102,15 @@ public sealed class RlyehTests() : LandTests("rlyeh")
         var chairs = Room.Object.AllBelow<QuestCloseObject>().FindAll(it => it.Object.Name.StartsWith("EmptyChair", StringComparison.Ordinal));
         int diners = Room.Object.AllBelow<EnemyNPC>().Count;
         Say(chairs[3], Texts.PardonUs);
-        Assert.That((diners, Room.Object.AllBelow<EnemyNPC>().Count), Is.EqualTo((7, 7)), "not to know a guest costs nothing");
+        Assert.That(diners, Is.EqualTo(7));
+        Assert.That(Room.Object.AllBelow<EnemyNPC>(), Has.Count.EqualTo(7), "not to know a guest costs nothing");
+
         Say(chairs[0], Texts.MrTapley);
-        Assert.That((Room.Object.AllBelow<EnemyNPC>().Count, DrownedTable.Named), Is.EqualTo((0, 0)));
+        Assert.That(Room.Object.AllBelow<EnemyNPC>(), Is.Empty);
+        Assert.That(DrownedTable.Named, Is.Zero);
+
         foreach (var (chair, name) in ((int, int)[])[(0, Texts.Lionel), (1, Texts.AuntDess), (2, Texts.MrTapley)]) Say(chairs[chair], name);
-        Assert.That((DrownedTable.Named, Testimony), Is.EqualTo((3, "Seating Plan of the Drowned")));
+        Assert.That(DrownedTable.Named, Is.EqualTo(3));
+        Assert.That(Testimony, Is.EqualTo("Seating Plan of the Drowned"));
     }
 }

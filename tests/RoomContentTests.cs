@@ -22,6 +22,7 @@ public sealed class RoomContentTests : FreshWorld
         Room.Object.Active = false;
         Room.Object.Active = true;
         Assert.That(keg.Active, Is.False);
+
         var loot = Room.pickableItemsContainer.Children;
         Assert.That(loot.Select(it => (it.LocalScale, it.Get<Collider>()!.Enabled)), Is.EqualTo(Enumerable.Repeat((Vector2.One, true), 2)));
         Assert.That(loot.Select(it => Vector2.Distance(it.Position, chest.Position)), Has.All.GreaterThan(0.45f));
@@ -53,7 +54,8 @@ public sealed class RoomContentTests : FreshWorld
         var slates = Room.pickableItemsContainer.Children.Select(it => it.Get<InventoryItem>()!).ToArray();
         foreach (var slate in slates) slate.Use(Hero);
         Steps(2);
-        Assert.That((slates.Length, effects.GetGlobalEffects().Single().name), Is.EqualTo((isCursed ? 1 : 0, GlobalEffectName.AnotherGodsBlessing)));
+        Assert.That(slates.Length, Is.EqualTo(isCursed ? 1 : 0));
+        Assert.That(effects.GetGlobalEffects().Single().name, Is.EqualTo(GlobalEffectName.AnotherGodsBlessing));
     }
 
     [Test]
@@ -64,6 +66,7 @@ public sealed class RoomContentTests : FreshWorld
         Hero.Position = altar.Position - new Vector2(0, 0.7f);
         for (int i = 0; i < 60 && !altar.offer.isShown; i++) Steps(1);
         Assert.That(PlayerTriggerInteractiveObjects.isCanUseItem);
+
         Steps(2, Hands.Holding(default, Key.E));
         Assert.That(altar.isActivate);
     }
@@ -78,6 +81,7 @@ public sealed class RoomContentTests : FreshWorld
         altar.Use(Hero);
         Steps(5);
         Assert.That(altar.savedState, Is.Empty, "a game that is saved now has neither gift nor price in it");
+
         if (!comesBack)
         {
             Scene.Load("MainMenu"); // the altar must log no error
@@ -88,7 +92,8 @@ public sealed class RoomContentTests : FreshWorld
         Room.Object.Active = false;
         Room.Object.Active = true;
         Steps(2);
-        Assert.That((Hero.playerStatsManager.healthLimit.Value, altar.savedState.Length), Is.EqualTo((limit - 3, 1)));
+        Assert.That(Hero.playerStatsManager.healthLimit.Value, Is.EqualTo(limit - 3));
+        Assert.That(altar.savedState.Length, Is.EqualTo(1));
         Assert.That(Room.pickableItemsContainer.Children.Single().Get<Collider>()!.Enabled);
     }
 
@@ -108,6 +113,7 @@ public sealed class RoomContentTests : FreshWorld
         Assert.That(places, Has.Length.EqualTo(7));
         Assert.That(places.All(Room.IsPointWithinRoom));
         Assert.That(places.SelectMany((a, i) => places.Skip(i + 1).Select(b => Vector2.Distance(a, b))).Min(), Is.GreaterThan(0.34f));
+
         if (corner == 0) Assert.That(places.Count(it => Vector2.Distance(it, chest.Position) < 0.52f), Is.GreaterThan(2));
     }
 
@@ -120,6 +126,7 @@ public sealed class RoomContentTests : FreshWorld
         crate.Get<RoomProperty>()!.SetDamage(new(DamageType.Physical, 50), Room.center);
         Steps(60);
         Assert.That(Room.pickableItemsContainer.Children.Count(), Is.EqualTo(1));
+
         var resumed = Put("Props/Crate", new(2, 0));
         resumed.Get<StaysBroken>()!.savedState = crate.Get<StaysBroken>()!.savedState;
         Assert.That(resumed.Active, Is.False);
@@ -135,6 +142,7 @@ public sealed class RoomContentTests : FreshWorld
         RandomChest place = new() { epic = [] };
         Room.roomPropsContainer.AddChild("Niche").Add(place);
         Assert.That(place.Initialize(ChestType.EpicChest), Is.Null);
+
         Chest chest = new() { itemSlots = [new() { probability = 100 }], itemGroups = [new()] };
         Room.roomPropsContainer.AddChild("Trunk").Add(chest);
         chest.InitLoot();

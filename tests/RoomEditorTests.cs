@@ -81,8 +81,11 @@ public sealed class RoomEditorTests : FreshWorld
         room.Add(portal);
         room.Move(hero, new(3, 3));
         Assert.That(room.Things, Is.EqualTo((PlacedThing[])[hero with { Place = new(3, 3) }, portal]));
+
         room.Remove(portal);
-        Assert.That((room.Things.Count(), room["player"], room["portal"]), Is.EqualTo((1, "3,3", "")));
+        Assert.That(room.Things.Count(), Is.EqualTo(1));
+        Assert.That(room["player"], Is.EqualTo("3,3"));
+        Assert.That(room["portal"], Is.EqualTo(""));
     }
 
     [Test]
@@ -127,9 +130,11 @@ public sealed class RoomEditorTests : FreshWorld
         Hold(to);
         Hold(to, Key.LeftControl, Key.S);
         Assert.That(Read(drawn), Is.EqualTo(before.Replace("AcidBarrel 8,7.2", "AcidBarrel 9,7.2")));
+
         Hold(to);
         Hold(to, Key.P);
         Steps(60);
-        Assert.That((CanAct, Room.conf.roomProps.Count(it => it.pos == new Vector2(9, 7.2f))), Is.EqualTo((true, 1)));
+        Assert.That(CanAct);
+        Assert.That(Room.conf.roomProps.Count(it => it.pos == new Vector2(9, 7.2f)), Is.EqualTo(1));
     }
 }

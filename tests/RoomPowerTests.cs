@@ -59,9 +59,11 @@ public sealed class RoomPowerTests : FreshWorld
         Steps(240);
         bool IsThere(UnitEnemy it) => Vector2.Distance(it.Position, bell) < 2.5f && it.currentState is Distracted;
         Assert.That(Array.ConvertAll(called, IsThere), Is.EqualTo((bool[])[true, true, false]));
+
         called[0].SetDamage(new(DamageType.Physical, 1), default);
         Steps(2);
         Assert.That(Array.ConvertAll(called, IsThere), Is.EqualTo((bool[])[false, true, false]), "a blow ends the call for this enemy");
+
         Steps(480);
         Assert.That(Array.Exists(called, it => it.currentState is Distracted), Is.False);
     }
@@ -82,8 +84,10 @@ public sealed class RoomPowerTests : FreshWorld
         var (hero, other) = (Health, enemy.unitStatsManager.health.Value);
         trolley.Get<Rolls>()!.Roll(Vector2.UnitX, 60);
         Steps(180);
-        Assert.That((hero - Health, other - enemy.unitStatsManager.health.Value, trolley.Get<Rolls>()!.isRolling,
-            Room.IsPointWithinRoom(trolley.Position)), Is.EqualTo((1f, 4f, false, true)));
+        Assert.That(hero - Health, Is.EqualTo(1));
+        Assert.That(other - enemy.unitStatsManager.health.Value, Is.EqualTo(4));
+        Assert.That(trolley.Get<Rolls>()!.isRolling, Is.False);
+        Assert.That(Room.IsPointWithinRoom(trolley.Position));
     }
 
     [Test]

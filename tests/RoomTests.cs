@@ -9,9 +9,13 @@ public sealed class RoomTests : FreshWorld
     {
         var (landscape, own) = (CatacombsStyles.Tunnel.Value, InnsmouthStyles.Lodgings.Value);
         RoomConfig room = new() { baseStyle = landscape, individualStyle = own };
-        Assert.That((room.floors, room.walls), Is.EqualTo((landscape.floor, own.walls)));
-        Assert.That((room.GetStrewn(Strewn.Small), room.GetStrewn(Strewn.Paintings)), Is.EqualTo((landscape.strewn[Strewn.Small], own.strewn[Strewn.Paintings])));
-        Assert.That((room.GetDoorTemplate(DoorOrientation.Top), room.GetDoorReplacementTemplates(DoorOrientation.Top)), Is.EqualTo((landscape.topDoor, landscape.replaceTopWith)));
+        Assert.That(room.floors, Is.EqualTo(landscape.floor));
+        Assert.That(room.walls, Is.EqualTo(own.walls));
+        Assert.That(room.GetStrewn(Strewn.Small), Is.EqualTo(landscape.strewn[Strewn.Small]));
+        Assert.That(room.GetStrewn(Strewn.Paintings), Is.EqualTo(own.strewn[Strewn.Paintings]));
+        Assert.That(room.GetDoorTemplate(DoorOrientation.Top), Is.EqualTo(landscape.topDoor));
+        Assert.That(room.GetDoorReplacementTemplates(DoorOrientation.Top), Is.EqualTo(landscape.replaceTopWith));
+
         room.individualStyle = own.With(it => it.replaceTopWith = []);
         Assert.That(room.GetDoorReplacementTemplates(DoorOrientation.Top), Is.Empty);
     }

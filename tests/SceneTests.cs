@@ -24,13 +24,17 @@ public sealed class SceneTests : FreshWorld
     {
         var dinner = Meet("House/Dinner", new(6, 0));
         Assert.That(Room.isBlockedDoorInRoom);
+
         Hero.playerStatsManager.ChangeHealthValue(-1);
         dinner.GetBelow<UnitNPC_Old>()!.Use(Hero);
         Say(Texts.WhoseChairIsThat);
         Say(Texts.SitDown);
         Steps(60);
         var stats = Hero.playerStatsManager;
-        Assert.That((stats.health.Value, stats.mind.Value, Room.isBlockedDoorInRoom, Room.enemyList.Count), Is.EqualTo((stats.healthLimit.Value, 85f, false, 0)));
+        Assert.That(stats.health.Value, Is.EqualTo(stats.healthLimit.Value));
+        Assert.That(stats.mind.Value, Is.EqualTo(85));
+        Assert.That(Room.isBlockedDoorInRoom, Is.False);
+        Assert.That(Room.enemyList, Is.Empty);
     }
 
     [TestCase("a word")]
@@ -43,6 +47,7 @@ public sealed class SceneTests : FreshWorld
         var place = host.Position = Hero.Position + new Vector2(0, 1.5f);
         Zone.AdjustNavMaps(); // as when the room was entered
         Assert.That(NavMapManager.Instance!.allObstaclesMap.IsOnFloor(place), Is.False);
+
         switch (reason)
         {
             case "a word": host.Use(Hero); Say(Texts.IdRatherStand); break;
@@ -50,11 +55,14 @@ public sealed class SceneTests : FreshWorld
             default: host.SetDamage(new(DamageType.Physical, 1), default); break;
         }
         Steps(2);
-        Assert.That((Room.enemyList.Count, dinner.AllBelow<Unit>().Count), Is.EqualTo((7, 0)));
+        Assert.That(Room.enemyList, Has.Count.EqualTo(7));
+        Assert.That(dinner.AllBelow<Unit>(), Is.Empty);
         Assert.That(NavMapManager.Instance.allObstaclesMap.IsOnFloor(place), "the host can walk away from his place, which was an obstacle");
+
         KillEnemies();
         Steps(60);
-        Assert.That(Room.isComplete && !Room.isBlockedDoorInRoom);
+        Assert.That(Room.isComplete);
+        Assert.That(Room.isBlockedDoorInRoom, Is.False);
     }
 
     [Test]
@@ -78,12 +86,15 @@ public sealed class SceneTests : FreshWorld
         Meet("House/LastWords");
         var lamp = Assets.Load<Template>("House/FifthLamp")!.Instantiate(Hero.Position + new Vector2(0, 3), parent: Room.roomPropsContainer);
         Steps(300);
-        Assert.That((EventDialogManager.currentDialog, lamp.Active), Is.EqualTo(((DialogProperty?)null, false)));
+        Assert.That(EventDialogManager.currentDialog, Is.Null);
+        Assert.That(lamp.Active, Is.False);
+
         var slime = Room.AddEnemy(NewMiniSlime.Template, Hero.Position + new Vector2(5, 0));
         Steps(2);
         slime.Die();
         Steps(60);
         Assert.That(EventDialogManager.currentDialog, Is.Null);
+
         Steps(240);
         Say(Texts.FollowTheLightDown);
         Assert.That(lamp.Active);
@@ -103,11 +114,14 @@ public sealed class SceneTests : FreshWorld
         Say(Texts.FillIt);
         Steps(120);
         Assert.That(Room.isLiveMonsters);
+
         TakeAll();
         man.Use(Hero);
         Say(Texts.GiveHimTheNeedle);
         Say(Texts.GoodLuckSailor);
-        Assert.That((man.isActivate, machine.isActivate, UnlockInfoEvent.currentInfo!.item!.Id), Is.EqualTo((true, true, "Statement of Drawer Nine")));
+        Assert.That(man.isActivate);
+        Assert.That(machine.isActivate);
+        Assert.That(UnlockInfoEvent.currentInfo!.item!.Id, Is.EqualTo("Statement of Drawer Nine"));
         Assert.That(Hero.inventory.allItems.Exists(it => it.isOccupied), Is.False);
 
         static void TakeAll()
@@ -126,8 +140,10 @@ public sealed class SceneTests : FreshWorld
         var debtor = Room.AddEnemy(Assets.Load<Template>("Enemies/TheDebtor")!, Room.center);
         Steps(70);
         Assert.That(Room.enemyList.Count(it => it is ConstructFast), Is.EqualTo(1));
+
         if (breaksBottle) bottle.GetBelow<RoomProperty>()!.Die();
         Assert.That(Room.enemyList.Exists(it => it is ConstructFast { isDead: false }), Is.Not.EqualTo(breaksBottle));
+
         debtor.Die();
         for (int i = 0; i < 10; i++)
         {
@@ -135,7 +151,8 @@ public sealed class SceneTests : FreshWorld
             Steps(60);
             Assert.That(Room.enemyList.Exists(it => it is ConstructFast { isDead: false }), Is.False);
         }
-        Assert.That((Room.isComplete, Scene.All<InventoryItem>().Single().itemId), Is.EqualTo((true, "Alchemist's Funnel")));
+        Assert.That(Room.isComplete);
+        Assert.That(Scene.All<InventoryItem>().Single().itemId, Is.EqualTo("Alchemist's Funnel"));
     }
 
     /// <summary>Mr. Tull is the Ghoul, one of the heroes. He joins when he gets a toe tag with a name.</summary>
@@ -146,10 +163,13 @@ public sealed class SceneTests : FreshWorld
         Give("Toe Tag");
         tull.Get<QuestCloseObject>()!.Use(Hero);
         Say(Texts.IHaveBroughtYouAName);
-        Assert.That((QuestInventory.questSender, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((tull.Get<QuestCloseObject>(), GamePlayUI.questInventory)));
+        Assert.That(QuestInventory.questSender, Is.EqualTo(tull.Get<QuestCloseObject>()));
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.questInventory));
+
         tull.Get<QuestCloseObject>()!.OnSuccessfulQuestEvent();
         Say(Texts.ShallWe);
-        Assert.That((UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Ghoul), tull.Active), Is.EqualTo((true, false)));
+        Assert.That(UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Ghoul));
+        Assert.That(tull.Active, Is.False);
     }
 
     [Test]
@@ -166,16 +186,20 @@ public sealed class SceneTests : FreshWorld
             Steps(3);
         }
         UntilHeCanAct();
-        Assert.That((cell.isActivate, Hero.isInvulnerable), Is.EqualTo((false, false)));
+        Assert.That(cell.isActivate, Is.False);
+        Assert.That(Hero.isInvulnerable, Is.False);
+
         cell.Use(Hero);
         Say(Texts.YouMayComeOutNow);
         Assert.That(CanAct, Is.False, "the hero has to wait while the Professor comes out");
+
         Steps(240);
-        Assert.That((UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Professor), cell.Run.Active), Is.EqualTo((true, false)));
+        Assert.That(UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Professor));
+        Assert.That(cell.Run.Active, Is.False);
 
         SceneObject Again(string part) => Assets.Load<Template>("Catacombs/" + part)!.Instantiate(Hero.Position + new Vector2(0, 3), parent: Room.roomPropsContainer);
-        Assert.That((Again("ProfessorCell").Get<RoomItem>()!.isQuestObject, Again("CellLever").Get<SwitcherRoomObject>()!.isActivate), Is.EqualTo((false, true)),
-            "in later zones the cell is empty, and its lever does nothing");
+        Assert.That(Again("ProfessorCell").Get<RoomItem>()!.isQuestObject, Is.False);
+        Assert.That(Again("CellLever").Get<SwitcherRoomObject>()!.isActivate, "in later zones the cell is empty, and its lever does nothing");
     }
 
     internal static void UntilHeCanAct() => Until(() => CanAct, "the hero can act", seconds: 70);
@@ -191,9 +215,11 @@ public sealed class SceneTests : FreshWorld
         Use();
         Steps(30);
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(screen));
+
         GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
         Steps(10);
-        Assert.That((CanAct, Time.Scale), Is.EqualTo((true, 1)));
+        Assert.That(CanAct);
+        Assert.That(Time.Scale, Is.EqualTo(1));
     }
 
     /// <summary>A scene that a test writes itself.</summary>
@@ -211,11 +237,13 @@ public sealed class SceneTests : FreshWorld
         PlayRoom(room);
         Steps(after);
         Assert.That(CanAct, Is.False);
+
         Steps(2, Hands.Holding(default, Key.Escape));
         Steps(10);
         var boss = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss)!;
-        Assert.That((CanAct, Time.Scale, boss.spriteRenderer is { Enabled: true, Colour.A: 1 }), Is.EqualTo((true, 1, true)),
-            "the press that skips the scene does not pause the game");
+        Assert.That(CanAct);
+        Assert.That(Time.Scale, Is.EqualTo(1));
+        Assert.That(boss.spriteRenderer is { Enabled: true, Colour.A: 1 }, "the press that skips the scene does not pause the game");
     }
 
     /// <summary>All its steps happen, and a dialog in the middle of it gets an answer.</summary>
@@ -227,7 +255,10 @@ public sealed class SceneTests : FreshWorld
         Place(it => it.Add<Show>()).Get<Show>()!.Begin(Seconds());
         Steps(5);
         for (int i = 0; i < 60 && !CanAct; i++) Scene.Play(i < 2 ? Hands.Holding(default, Key.Escape) : default);
-        Assert.That((seen.Count, CanAct, Scene.Pace, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((8, true, 1, GamePlayUI.battleScreen)));
+        Assert.That(seen, Has.Count.EqualTo(8));
+        Assert.That(CanAct);
+        Assert.That(Scene.Pace, Is.EqualTo(1));
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));
 
         IEnumerable<Wait> Seconds()
         {
@@ -246,7 +277,8 @@ public sealed class SceneTests : FreshWorld
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.miniMapScreen);
         Place(it => it.Add<Show>()).Get<Show>()!.Begin(Enumerable.Repeat(Wait.Frame, 1000));
         Steps(9);
-        Assert.That((GameplayUIManager.Inst.currentActiveelement, CanAct), Is.EqualTo((GamePlayUI.battleScreen, false)));
+        Assert.That(GameplayUIManager.Inst.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));
+        Assert.That(CanAct, Is.False);
     }
 
     [TestCase("it fails")]
@@ -269,7 +301,9 @@ public sealed class SceneTests : FreshWorld
         if (how == "its room is left") scene.Object.Active = false;
         Steps(60);
         bool isOver = how != "a screen closes meanwhile";
-        Assert.That((CanAct, Hero.isInvulnerable), Is.EqualTo((isOver, !isOver)));
+        Assert.That(CanAct, Is.EqualTo(isOver));
+        Assert.That(Hero.isInvulnerable, Is.EqualTo(!isOver));
+
         if (how == "it fails") log.RemoveAll(it => it.Contains("a fault"));
 
         static IEnumerable<Wait> Long() => Enumerable.Repeat(Wait.Frame, 1000);

@@ -80,9 +80,12 @@ public sealed class SellerTests : ZoneWalk
         seller.Use(Hero);
         Steps(10);
         Assert.That(CanAct, Is.False);
+
         seller.store.SetDamage(new(DamageType.Physical, 1), default);
         Steps(200);
-        Assert.That((CanAct, seller.Object.Active, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((true, false, "Battle")));
+        Assert.That(CanAct);
+        Assert.That(seller.Object.Active, Is.False);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo("Battle"));
     }
 
     /// <summary>The hero dies of a wound while the shop opens, and an item brings him back.</summary>
@@ -95,7 +98,9 @@ public sealed class SellerTests : ZoneWalk
         Steps(80);
         Hero.DebugDie(DamageType.Fire);
         Steps(700);
-        Assert.That((Hero.isDead, GameplayUIManager.Inst!.currentActiveelement, CanAct), Is.EqualTo((false, "Battle", true)));
+        Assert.That(Hero.isDead, Is.False);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo("Battle"));
+        Assert.That(CanAct);
     }
 
     [Test]
@@ -110,6 +115,7 @@ public sealed class SellerTests : ZoneWalk
         seller.Object.Active = true;
         seller.Use(Hero);
         Steps(120);
-        Assert.That((seller.store.isOpen, seller.store.Object.Children.Count(it => it.Name == "Goods")), Is.EqualTo((true, 3)));
+        Assert.That(seller.store.isOpen);
+        Assert.That(seller.store.Object.Children.Count(it => it.Name == "Goods"), Is.EqualTo(3));
     }
 }

@@ -43,9 +43,11 @@ public sealed class ShutDoorTests() : LandTests("")
         var doors = ending.Get<QuestLockDoor>()!;
         doors.Lock();
         Assert.That(Room.FindThingToUse(), Is.Null, "the scene begins by itself");
+
         var telephone = ending.GetBelow<QuestCloseObject>(inactiveToo: true)!;
         doors.waitsFor = telephone.Object;
         Assert.That(Room.FindThingToUse(), Is.EqualTo(telephone.Object));
+
         telephone.SetOpentStatus();
         Assert.That(Room.FindThingToUse(), Is.Null, "the telephone was answered");
     }

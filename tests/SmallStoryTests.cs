@@ -28,7 +28,9 @@ public sealed class SmallStoryTests : FreshWorld
                 for (int i = 0; i < answers; i++) paths.Enqueue([.. path, i]);
             if (answers > 0) continue; // the talk goes on
             RunOn();
-            Assert.That((CanAct, Time.Scale, Room.isLiveMonsters), Is.EqualTo((true, 1f, false)), $"after {string.Join(", ", path)}");
+            Assert.That(CanAct);
+            Assert.That(Time.Scale, Is.EqualTo(1));
+            Assert.That(Room.isLiveMonsters, Is.False, $"after {string.Join(", ", path)}");
             Assert.That(Room.isBlockedDoorInRoom && thing.isActivate, Is.False, "the story is over, and the doors are still shut");
         }
         Assert.That(tried, Is.GreaterThan(0));

@@ -35,7 +35,9 @@ public sealed class SpellTests : FreshWorld
         for (int i = 0; i < 5; i++)
             if (spell.isCanCast) spell.Execute(dummy.Position);
         var called = dummy.room.enemyList.FindAll(it => it.Exists() && it != dummy);
-        Assert.That((called.Count, spell.isCanCast), Is.EqualTo((2, false)));
+        Assert.That(called, Has.Count.EqualTo(2));
+        Assert.That(spell.isCanCast, Is.False);
+
         called[0].Die();
         Assert.That(spell.isCanCast);
     }

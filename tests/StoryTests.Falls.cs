@@ -28,8 +28,11 @@ public sealed partial class StoryTests
         Move("Chocolate", Pockets, to: null); // as if eaten
         GamePlayStateManager.Inst.SaveCurrentZoneProgress();
         GamePlayStateManager.Inst.ReturnToSaveRoom();
-        Assert.That((Story.inventory.money, Story.caseData.zoneList.isSaveZone, Story.caseData.zoneSaveData), Is.EqualTo((10, true, (ZoneSaveData?)null)));
-        Assert.That((In(Story.inventory), In(UserProfileController.profile!.globalHeroProgress!.storage)), Is.EqualTo((pockets, shelves)));
+        Assert.That(Story.inventory.money, Is.EqualTo(10));
+        Assert.That(Story.caseData.zoneList.isSaveZone);
+        Assert.That(Story.caseData.zoneSaveData, Is.Null);
+        Assert.That(In(Story.inventory), Is.EqualTo(pockets));
+        Assert.That(In(UserProfileController.profile!.globalHeroProgress!.storage), Is.EqualTo(shelves));
 
         static string In(InventoryData it) => string.Join(' ', it.items.SelectMany(slot => Enumerable.Repeat(slot.itemId, slot.amount)).Order(StringComparer.Ordinal));
 
@@ -69,11 +72,14 @@ public sealed partial class StoryTests
         UIGameCommonButtons.RestartGamePlay();
         UntilPlayBegins();
         Assert.That(Hero.playerStatsManager.mind.Value, Is.EqualTo(5));
+
         Steps(300);
         Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.BrokenLeg));
         foreach (var bed in Scene.All<SaveRoomHammock>()) bed.Use(Hero);
         Steps(300);
-        Assert.That((Hero.playerStatsManager.mind.Value, Hero.effectsManager.isWounded, CanAct), Is.EqualTo((60f, false, true)));
+        Assert.That(Hero.playerStatsManager.mind.Value, Is.EqualTo(60));
+        Assert.That(Hero.effectsManager.isWounded, Is.False);
+        Assert.That(CanAct);
     }
 
     /// <summary>After each death some help lies on the floor, but only as much as the hero lacks, so that dying does not pay.</summary>
@@ -96,9 +102,12 @@ public sealed partial class StoryTests
             Assert.That(Hero.effectsManager.GetGlobalEffects().Select(it => it.name), Is.EqualTo(saved));
         }
         Assert.That(DataBaseManager.GetItem("Ankh")!.isSellable, Is.False, "help that is found after a death cannot be sold");
+
         Give("Ankh");
         Hero.Die();
         Steps(600);
-        Assert.That((Hero.isDead, Story.isFallen, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((false, false, GamePlayUI.battleScreen)));
+        Assert.That(Hero.isDead, Is.False);
+        Assert.That(Story.isFallen, Is.False);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));
     }
 }

@@ -28,6 +28,7 @@ public sealed partial class StoryTests : FreshWorld
         Files.Folder = Folder;
         Play();
         Assert.That(StoryController.isCanContinue);
+
         StoryController.ContinueStory();
         UntilPlayBegins();
     }
@@ -37,7 +38,8 @@ public sealed partial class StoryTests : FreshWorld
     {
         Begin(difficulty: difficulty);
         var (stats, plain) = (Hero.playerStatsManager, Hero.baseStats);
-        Assert.That((stats.healthLimit.Value - plain.healthLimit, stats.energyLimit.Value - plain.energyLimit), Is.EqualTo((health, energy)));
+        Assert.That(stats.healthLimit.Value - plain.healthLimit, Is.EqualTo(health));
+        Assert.That(stats.energyLimit.Value - plain.energyLimit, Is.EqualTo(energy));
         Assert.That(Room.AddEnemy(NewCultistMelee.Template, Room.center).strength / ZoneManager.instance!.zoneConfig.enemyDamage, Is.EqualTo(strength).Within(0.001f));
     }
 
@@ -65,7 +67,9 @@ public sealed partial class StoryTests : FreshWorld
         var (seed, rooms) = (Story.caseData.zoneSaveData!.seed, Zone.roomCatalog.Select(it => (it.roomName, it.Position)).ToArray());
         Pockets.money = 5000; // earned after the last save, so lost
         QuitAndContinue();
-        Assert.That((ZoneGenerator.Instance!.randomSeed, Pockets.money, GameAchievemntsController.data.GetIntValue("seen")), Is.EqualTo((seed, 70, 1)));
+        Assert.That(ZoneGenerator.Instance!.randomSeed, Is.EqualTo(seed));
+        Assert.That(Pockets.money, Is.EqualTo(70));
+        Assert.That(GameAchievemntsController.data.GetIntValue("seen"), Is.EqualTo(1));
         Assert.That(Zone.roomCatalog.Select(it => (it.roomName, it.Position)), Is.EqualTo(rooms));
         Assert.That(ZoneGenerator.Instance.possibleEnemies!.name, Is.EqualTo(others.name));
         Assert.That(Pockets.allItems.Find(it => it.isOccupied)?.item!.data!.Id, Is.EqualTo("Chocolate"));
@@ -115,31 +119,39 @@ public sealed partial class StoryTests : FreshWorld
         GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
         UntilPlayBegins();
         Assert.That(Scene.All<SaveRoomArdenvell>(), Is.Empty);
+
         Story.caseData.zoneList.currentChapter = 2;
         GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
         UntilPlayBegins();
         Steps(300); // the hero arrives, and a dialog says that there is no further chapter
         Assert.That(EventDialogManager.currentDialog!.messageId, Is.EqualTo(Texts.ThereIsNoFurtherDown));
+
         EventDialogManager.UseAnswer(EventDialogManager.currentDialog.answers[0]);
         var seller = Scene.Find<SaveRoomArdenvell>()!;
         Ask();
         var list = Scene.Find<UISelectChapterStory>()!;
         list.CloseWindow();
         Steps(5);
-        Assert.That((CanAct, seller.dialog.isActivate, Time.Scale), Is.EqualTo((true, false, 1)));
+        Assert.That(CanAct);
+        Assert.That(seller.dialog.isActivate, Is.False);
+        Assert.That(Time.Scale, Is.EqualTo(1));
+
         Ask();
         Story.caseData.zoneList.isConrete = true; // as after a visit to a sleeper's night
         list.SelectZone(0);
         list.Play();
         UntilPlayBegins();
-        Assert.That((Zone.zoneConfig.Id, Story.caseData.zoneList.currentChapter, Story.caseData.zoneList.isConrete), Is.EqualTo(("Catacombs_Detective", 0, false)));
+        Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Catacombs_Detective"));
+        Assert.That(Story.caseData.zoneList.currentChapter, Is.Zero);
+        Assert.That(Story.caseData.zoneList.isConrete, Is.False);
 
         void Ask()
         {
             seller.dialog.Use(Hero);
             SayTheFirst();
             Steps(60);
-            Assert.That((GameplayUIManager.Inst!.currentActiveelement, Time.Scale), Is.EqualTo((GamePlayUI.SelectChapter, 0)));
+            Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.SelectChapter));
+            Assert.That(Time.Scale, Is.Zero);
         }
     }
 
@@ -153,11 +165,14 @@ public sealed partial class StoryTests : FreshWorld
         Pockets.UseSlot(Pockets.allItems.FindIndex(it => it.item?.data!.Id == "Return Half"));
         Steps(240);
         UntilPlayBegins();
-        Assert.That((Zone.zoneConfig.Id, Pockets.allItems.Exists(it => it.isOccupied)), Is.EqualTo(("Catacombs_LastTrolley", false)));
+        Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Catacombs_LastTrolley"));
+        Assert.That(Pockets.allItems.Exists(it => it.isOccupied), Is.False);
+
         var conductor = Scene.Find<QuestCloseObject>()!;
         conductor.Use(Hero);
         SayTheFirst();
         Assert.That(Scene.All<PortalExit>(), Is.Empty);
+
         for (int second = 0; second < 25; second++)
         {
             Steps(60);
@@ -166,7 +181,8 @@ public sealed partial class StoryTests : FreshWorld
         Hero.Position = Scene.Find<PortalExit>()!.Position;
         Steps(240);
         UntilPlayBegins();
-        Assert.That((Zone.zoneConfig.Id, Story.caseData.zoneList.currentChapter), Is.EqualTo(("Save_LowerLight", 0)));
+        Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Save_LowerLight"));
+        Assert.That(Story.caseData.zoneList.currentChapter, Is.Zero);
     }
 
     [Test]
@@ -183,7 +199,10 @@ public sealed partial class StoryTests : FreshWorld
         GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
         Steps(5);
         QuitAndContinue();
-        Assert.That((SaveRoomController.isLit, Scene.Find<SaveRoomLever>()!.isOpen, Pockets.money, Scene.Find<InventoryItem>()?.itemId), Is.EqualTo((true, true, 77, "Ankh")));
+        Assert.That(SaveRoomController.isLit);
+        Assert.That(Scene.Find<SaveRoomLever>()!.isOpen);
+        Assert.That(Pockets.money, Is.EqualTo(77));
+        Assert.That(Scene.Find<InventoryItem>()?.itemId, Is.EqualTo("Ankh"));
     }
 
     [Test]
@@ -193,7 +212,8 @@ public sealed partial class StoryTests : FreshWorld
         Story.caseData.zoneList.currentChapter = 2;
         GamePlayStateManager.Inst!.FinishBossKill();
         Steps(3);
-        Assert.That((Scene.Name, StoryController.isCanContinue), Is.EqualTo((SceneLoader.MainMenu, false)));
+        Assert.That(Scene.Name, Is.EqualTo(SceneLoader.MainMenu));
+        Assert.That(StoryController.isCanContinue, Is.False);
     }
 
     [Test]
@@ -209,7 +229,8 @@ public sealed partial class StoryTests : FreshWorld
         for (int i = 0; i < 600 && !Scene.All<Question>().Exists(it => it.IsOpen); i++) Steps(1, i % 30 == 29 ? Hands.Holding(default, Key.Enter) : default);
         Scene.All<Question>().Find(it => it.IsOpen)!.ClickYes();
         UntilPlayBegins();
-        Assert.That((Story.caseData.zoneList.currentChapter, Pockets.allItems.Exists(it => it.isOccupied)), Is.EqualTo((-1, false)));
+        Assert.That(Story.caseData.zoneList.currentChapter, Is.EqualTo(-1));
+        Assert.That(Pockets.allItems.Exists(it => it.isOccupied), Is.False);
         Assert.That(UserProfileController.profile!.globalHeroProgress!.storage.items.Select(it => it.itemId), Does.Contain("Wedding Ring"));
     }
 
@@ -229,7 +250,8 @@ public sealed partial class StoryTests : FreshWorld
             var thing = ending.AllBelow<QuestCloseObject>(inactiveToo: true)[(answer - First) / 2];
             thing.closeEvent!.Run(thing);
             Say(answer);
-            Assert.That((EventDialogManager.currentDialog!.messageId, EventDialogManager.currentDialog.isOnBlack), Is.EqualTo((answer + Reply, true)));
+            Assert.That(EventDialogManager.currentDialog!.messageId, Is.EqualTo(answer + Reply));
+            Assert.That(EventDialogManager.currentDialog.isOnBlack);
             Say(answer + LastLine);
             Steps(120);
             Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen), "nobody says anything");

@@ -28,12 +28,15 @@ public sealed class TalkTests : FreshWorld
         string[] Offered() => [.. window.parentAnswers.AllBelow<UIDialogItem>().Select(it => it.text.Text)];
         Press(Key.E, wait: 30); // too early: the answers have not appeared yet
         Assert.That(Offered(), Is.EqualTo(new[] { "..." }));
+
         Press(Key.E, wait: 60);
         Press(Key.Enter, wait: 60);
         Assert.That(Offered(), Is.EqualTo(new[] { LocalizationManager.GetText(Texts.WhoLitTheLamps), LocalizationManager.GetText(Texts.ThankYou) }));
+
         Press(Key.Down);
         Press(Key.E, wait: 40);
-        Assert.That((asker.heard, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo(("no", GamePlayUI.battleScreen)));
+        Assert.That(asker.heard, Is.EqualTo("no"));
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));
     }
 
     /// <summary>After a new start, one press skips all pages that were read before, but no question.</summary>
@@ -49,13 +52,16 @@ public sealed class TalkTests : FreshWorld
         };
         EventDialogManager.ShowDialog(letter, asker);
         Press(Key.Escape, wait: 60);
-        Assert.That((IsTalking, asker.heard), Is.EqualTo((true, "")), "a dialog that is new is not skipped");
+        Assert.That(IsTalking);
+        Assert.That(asker.heard, Is.EqualTo(""), "a dialog that is new is not skipped");
+
         for (int i = 0; i < 3; i++) Press(Key.E, wait: 60);
         asker.heard = "";
         EventDialogManager.ShowDialog(letter, asker);
         Steps(10);
         Press(Key.Escape, wait: 60);
-        Assert.That((GameplayUIManager.Inst!.currentActiveelement, asker.heard), Is.EqualTo((answers == 1 ? GamePlayUI.battleScreen : GamePlayUI.dialogWindow, said)));
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(answers == 1 ? GamePlayUI.battleScreen : GamePlayUI.dialogWindow));
+        Assert.That(asker.heard, Is.EqualTo(said));
         Assert.That(answers == 1 || Hud<UIDialogWindow>().parentAnswers.AllBelow<UIDialogItem>().Count == answers);
     }
 
@@ -69,9 +75,11 @@ public sealed class TalkTests : FreshWorld
         EventDialogManager.ShowDialog(new() { labelId = Texts.MrsOddyLostProperty, messageId = Texts.ThankYou, answers = answers }, sender: null);
         Steps(30);
         Assert.That(Hud<UIDialogWindow>().parentAnswers.AllBelow<UIDialogItem>().Single().text.Text, Does.Contain("47/40").And.Contain("20/20"));
+
         Steps(60);
         Press(Key.E, wait: 60);
-        Assert.That((IsTalking, Hero.inventory.money), Is.EqualTo((false, 7)));
+        Assert.That(IsTalking, Is.False);
+        Assert.That(Hero.inventory.money, Is.EqualTo(7));
     }
 
     [Test]
@@ -85,7 +93,8 @@ public sealed class TalkTests : FreshWorld
             EventDialogManager.ShowDialog(new() { labelId = Texts.MrsOddyLostProperty, messageId = Texts.ThereWasAKeeper }, sender: null);
         }
         Steps(60);
-        Assert.That((GameplayUIManager.Inst!.currentActiveelement, Time.Scale), Is.EqualTo((GamePlayUI.dieScreen, 1f)));
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
+        Assert.That(Time.Scale, Is.EqualTo(1));
     }
 
     [Test]
@@ -102,11 +111,14 @@ public sealed class TalkTests : FreshWorld
         Steps(40, default(Hands) with { Touches = [new(0, default)] });
         (bool, bool, bool) Shown() => (helper.Object.Active, helper.buttonUp.Active, helper.buttonDown.Active);
         Assert.That(Shown(), Is.EqualTo((true, false, true)));
+
         helper.MoveDown();
         Assert.That(Shown(), Is.EqualTo((true, true, false)));
+
         helper.Confim();
         Steps(40);
-        Assert.That((asker.heard, helper.Object.Active), Is.EqualTo(("no", false)));
+        Assert.That(asker.heard, Is.EqualTo("no"));
+        Assert.That(helper.Object.Active, Is.False);
     }
 
     [Test]
@@ -117,8 +129,10 @@ public sealed class TalkTests : FreshWorld
         EventDialogManager.ShowDialog(new() { labelId = Texts.MrsOddyLostProperty, messageId = Texts.ThankYou }, sender: null);
         Steps(40);
         Assert.That(sayings.Enabled, Is.False, "lines over units are hidden while the dialog is open");
+
         Press(Key.E, wait: 40);
-        Assert.That((GameplayUIManager.Inst!.currentActiveelement, sayings.Enabled), Is.EqualTo((GamePlayUI.battleScreen, true)));
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));
+        Assert.That(sayings.Enabled);
     }
 
     /// <summary>Over a screen, lines stand at the bottom, where the play screen shows the boss's name and health.</summary>
@@ -132,6 +146,7 @@ public sealed class TalkTests : FreshWorld
         GameUIMessages.DisplayText("said in the window", Colour.White);
         Steps(2);
         Assert.That(Read(), Is.EqualTo(new[] { "said in the window below" }));
+
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
         GameUIMessages.DisplayText("said in the fight", Colour.White);
         Steps(2);
@@ -207,6 +222,7 @@ public sealed class TalkTests : FreshWorld
         GameUIMessages.DisplayUnitText("You never write.", Colour.White, zombie.Object);
         Steps(2);
         Assert.That(Heard(), Is.EqualTo(new[] { "You never write." }));
+
         zombie.Die();
         Steps(30);
         Assert.That(Heard(), Is.EqualTo(new[] { "Paid in full." }));
@@ -355,6 +371,7 @@ public sealed class TalkTests : FreshWorld
         Tale.Line(said[1]).Run(); // waits for the first
         Tale.Later(1.5f, Tale.Line(said[1])).Run();
         Assert.That(Read(), Has.Length.EqualTo(1));
+
         var first = Room;
         Zone.JumpToRoom(Zone.roomCatalog.Find(it => it != first)!);
         Until(() => Room != first, "he is in another room");

@@ -34,7 +34,8 @@ public sealed class TrapTests : FreshWorld
             (Hero.Position, enemy.Position) = (trap.Position + new Vector2(-0.3f, 0), trap.Position + new Vector2(0.3f, 0));
             Steps(1);
         }
-        Assert.That((Health < before, enemy.unitStatsManager.health.Value < enemyBefore), Is.EqualTo((true, true)));
+        Assert.That(Health, Is.LessThan(before));
+        Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(enemyBefore));
     }
 
     /// <summary>A cyclic trap strikes again only after a pause; the other one as soon as its clip has ended.</summary>
@@ -81,7 +82,9 @@ public sealed class TrapTests : FreshWorld
         Steps(3);
         trap.TakeTurn();
         Steps(60);
-        Assert.That((Health, enemy.unitStatsManager.health.Value < enemyBefore), Is.EqualTo((before, true)));
+        Assert.That(Health, Is.EqualTo(before));
+        Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(enemyBefore));
+
         Hero.Position = Put("Traps/ElectroTrap").Position;
         Steps(300);
         Assert.That(Health, Is.EqualTo(before), "an electric coil does not hurt him either");
@@ -96,7 +99,8 @@ public sealed class TrapTests : FreshWorld
         float before = Health;
         coil.Get<RoomProperty>()!.SetDamage(new(DamageType.Physical, 10), coil.Position);
         Steps(300);
-        Assert.That((Health < before, coil.Active), Is.EqualTo((true, false)));
+        Assert.That(Health, Is.LessThan(before));
+        Assert.That(coil.Active, Is.False);
     }
 
     [TestCase("HotStove", -1, 2)]
@@ -130,11 +134,15 @@ public sealed class TrapTests : FreshWorld
         float before = Health;
         Steps(240);
         Assert.That(Health, Is.LessThan(before));
+
         trap.SetDamage(new(DamageType.Physical, 100), trap.Position);
         Steps(60);
         before = Health;
         Steps(240);
-        Assert.That((Health, trap.isUp, trap.unitStatsManager.health.Value), Is.EqualTo((before, false, 30f)));
+        Assert.That(Health, Is.EqualTo(before));
+        Assert.That(trap.isUp, Is.False);
+        Assert.That(trap.unitStatsManager.health.Value, Is.EqualTo(30));
+
         Steps(480);
         Assert.That(Health, Is.LessThan(before));
     }
@@ -161,7 +169,8 @@ public sealed class TrapTests : FreshWorld
                 Steps(1);
                 if (Health < before) blows.Add(i);
             }
-            Assert.That((trap.isUp, blows.Count > 3), Is.EqualTo((isSeen, isSeen)));
+            Assert.That(trap.isUp, Is.EqualTo(isSeen));
+            Assert.That(blows.Count > 3, Is.EqualTo(isSeen));
             Assert.That(blows.Zip(blows.Skip(1), (a, b) => b - a), Is.All.InRange(59, 62));
         }
     }
@@ -176,6 +185,7 @@ public sealed class TrapTests : FreshWorld
         var egg = Put("Traps/ParasiteEggsTrap");
         Steps(60);
         Assert.That(Hatched, Is.Zero);
+
         if (by != "") egg.Get<UnitEnemy>()!.SetEffect(Effect(by), egg.Position);
         Hero.Position = egg.Position + new Vector2(-1, 0);
         Steps(90);
@@ -243,7 +253,9 @@ public sealed class TrapTests : FreshWorld
         float[] lost = [.. near.Zip(before, (it, health) => health - it.unitStatsManager.health.Value)];
         Assert.That(lost, Has.All.EqualTo(lost[0]).Within(0.01f));
         Assert.That(lost[0], Is.InRange(4, 6));
+
         Steps(60);
-        Assert.That((first.Active, second.Active), Is.EqualTo((false, false)));
+        Assert.That(first.Active, Is.False);
+        Assert.That(second.Active, Is.False);
     }
 }

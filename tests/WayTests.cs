@@ -45,9 +45,11 @@ public sealed class WayTests : FreshWorld
         var agent = Walker(new(1, 1), floor, obstacles());
         agent.SetDestination(goal);
         Assert.That(agent.RemainingDistance, Is.EqualTo(length).Within(0.1f), "the way is known at once");
+
         Steps(300);
         Assert.That(Vector2.Distance(agent.Position, end), Is.LessThan(0.05f), $"{agent.Position}");
-        Assert.That((agent.RemainingDistance, agent.MovingDirection), Is.EqualTo((0f, Vector2.Zero)));
+        Assert.That(agent.RemainingDistance, Is.Zero);
+        Assert.That(agent.MovingDirection, Is.EqualTo(Vector2.Zero));
     }
 
     [Test]

@@ -92,6 +92,7 @@ public abstract class ZoneWalk : FreshWorld
         Assert.That(Room, Is.EqualTo(door.connectedDoor!.props.room), $"the {door.props.orientation} door of {from.roomName} is {door.state}, the hero at "
             + $"{Hero.Position - from.Position}, {GameplayUIManager.Inst!.currentActiveelement}, {GamePlayStateManager.Inst!.getInputState}, "
             + $"{string.Join(", ", from.enemyList.Select(it => it.Object.Name))}");
+
         Steps(40);
         Assert.That(Room.IsPointWithinRoom(Hero.Position), $"{Hero.Position - Room.Position} in {Room.roomName}");
     }
