@@ -86,7 +86,7 @@ public sealed class BossArenaTests : FreshWorld
         Hero.playerStatsManager.SetStatValue(UnitStat.Health, 0.5f);
         Hero.playerStatsManager.SetStatValue(UnitStat.Mind, 1);
         UnitPlayer.debugInvulnerability = false;
-        Steps(600);
+        Seconds(10);
         Assert.That(Hero.isDead, Is.False);
         Assert.That(Room.isLiveMonsters, Is.False, $"{Hero.playerStatsManager.reasonDeath.reason}");
     }
@@ -96,7 +96,7 @@ public sealed class BossArenaTests : FreshWorld
     {
         var boss = Meet<UnitEnemy>(template);
         Hero.isInvulnerable = true;
-        Steps(90);
+        Seconds(1.5);
         List<int> told = [];
         if (boss.Get<BossPhases>() is { } phases)
         {
@@ -132,7 +132,7 @@ public sealed class BossArenaTests : FreshWorld
         {
             if (it == "CastTrigger") seen.Add((cassilda.GetSpells() == cassilda.spells, (float)(Time.Now - drawn)));
         };
-        Steps(3600);
+        Seconds(60);
         Assert.That(seen.Select(it => it.IsWinter).Distinct().Count(), Is.EqualTo(2));
         Assert.That(seen.Select(it => it.Seconds), Is.All.InRange(0.9f, 1.1f));
     }
@@ -161,7 +161,7 @@ public sealed class BossArenaTests : FreshWorld
     {
         var hunter = Meet<NightHunter>("Enemies/NightHunter");
         Hero.isInvulnerable = true;
-        Steps(30);
+        Seconds(0.5);
         Hurt(hunter, share: 0.5f);
         bool wasOutside = false;
         for (int i = 0; i < 900 && (i < 60 || hunter.isElsewhere); i++)
@@ -185,17 +185,17 @@ public sealed class BossArenaTests : FreshWorld
         var hunter = Meet<NightHunter>("Graveyard/CrouchingNightHunter");
         Room.Object.Active = false;
         Room.Object.Active = true;
-        Steps(300);
+        Seconds(5);
         Assert.That(hunter.currentState, Is.TypeOf<NightHunterDisabled>());
 
         int arrivals = 0;
         hunter.FlyAway(() => arrivals++);
-        Steps(600);
+        Seconds(10);
         Assert.That(arrivals, Is.EqualTo(1));
         Assert.That(hunter.isElsewhere);
 
         hunter.ReturnToRoom();
-        Steps(600);
+        Seconds(10);
         Assert.That(hunter.isElsewhere, Is.False);
     }
 
@@ -209,7 +209,7 @@ public sealed class BossArenaTests : FreshWorld
         Steps(10);
         Assert.That(CanAct, Is.False);
 
-        Steps(600);
+        Seconds(10);
         chair.SpawnBoss();
         Assert.That(Room.enemyList.Single(), Is.InstanceOf<MagicCreature>());
         Assert.That(CanAct);
@@ -223,13 +223,13 @@ public sealed class BossArenaTests : FreshWorld
         goddess.OnFullyAwaken = () => awake++;
         goddess.OnFullyDied = () => dead++;
         goddess.Awaken();
-        Steps(180);
+        Seconds(3);
         goddess.SetDamage(new(DamageType.Physical, 1e6f), default);
         goddess.Laugh(3);
         int frames = 0;
         for (; goddess.figure.mood == MothersFigure.Mood.Laugh; frames++) Steps(1);
         goddess.Die();
-        Steps(180);
+        Seconds(3);
         Assert.That(awake, Is.EqualTo(1));
         Assert.That(dead, Is.EqualTo(1));
         Assert.That(frames / 60, Is.EqualTo(3));
@@ -262,7 +262,7 @@ public sealed class BossArenaTests : FreshWorld
         Hero.Position += away * Vector2.UnitX;
         int hurts = 0;
         Hero.playerStatsManager.OnGetDamage += () => hurts++;
-        Steps(120);
+        Seconds(2);
         return hurts;
     }
 }

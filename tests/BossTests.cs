@@ -25,7 +25,7 @@ public sealed class BossTests : FreshWorld
         boss.healthRegainSpeed = 0;
         Steps(5);
         boss.DebugActivate();
-        Steps(150);
+        Seconds(2.5);
         Assert.That(boss.currentBodyParts, Is.EqualTo(6));
 
         List<int> parts = [];
@@ -36,7 +36,7 @@ public sealed class BossTests : FreshWorld
         }
         Assert.That(parts, Is.EqualTo([6, 5, 4, 4]));
 
-        Steps(2100); // no part grows while it dives
+        Seconds(35); // no part grows while it dives
         Assert.That(boss.currentBodyParts, Is.EqualTo(6));
 
         boss.Die();
@@ -66,7 +66,7 @@ public sealed class BossTests : FreshWorld
         var boss = Meet<BossShoggoth>(BossShoggoth.Template);
         boss.monsterSpawnTime = float.MaxValue;
         boss.DebugActivate();
-        Steps(150);
+        Seconds(2.5);
         Hurt(boss, health: 85);
         for (int i = 0; i < 600 && !Scene.All<GroundThorn>().Any(it => it.push > 0); i++) Steps(1);
         Assert.That(boss.damageReciever.Enabled, Is.False);
@@ -99,13 +99,13 @@ public sealed class BossTests : FreshWorld
     {
         Play("Catacombs_Witch");
         Room.JumpToBossRoom();
-        Steps(60);
+        Seconds(1);
         RemoveEnemies();
         Hero.isInvulnerable = true;
         Room.AddEnemy(Assets.Load<Template>("Enemies/" + boss)!, Room.center);
         for (int i = 0; i < 10; i++)
         {
-            Steps(60);
+            Seconds(1);
             KillEnemies();
         }
         Assert.That(Room.pickableItemsContainer.AllBelow<Money>(), Has.Count.EqualTo(1));
@@ -118,16 +118,16 @@ public sealed class BossTests : FreshWorld
         boss.DebugActivate();
         var arm = boss.activeTentacles[0];
         arm.SetDamage(new(DamageType.Physical, 100), arm.Position);
-        Steps(60 * 13);
+        Seconds(13);
         Assert.That(arm.isDead);
         Assert.That(arm.spriteRenderer.Enabled, Is.False);
 
-        Steps(90);
+        Seconds(1.5);
         Assert.That(arm.isDead, Is.False);
         Assert.That(arm.spriteRenderer.Enabled);
 
         boss.Die();
-        Steps(60 * 16);
+        Seconds(16);
         Assert.That(arm.isDead);
     }
 
@@ -138,7 +138,7 @@ public sealed class BossTests : FreshWorld
         var hero = Hero;
         hero.isInvulnerable = false;
         ShoggothBossRoomEnter.Template.Instantiate(hero.Position, parent: Room.roomPropsContainer);
-        Steps(30);
+        Seconds(0.5);
         Assert.That(CanAct, Is.False);
         Assert.That(hero.isInvulnerable);
         Assert.That(boss.currentBodyParts, Is.Zero);
@@ -147,7 +147,7 @@ public sealed class BossTests : FreshWorld
         Steps(2);
         Assert.That(CanAct, Is.False);
 
-        Steps(900);
+        Seconds(15);
         Assert.That(CanAct);
         Assert.That(hero.isInvulnerable, Is.False);
         Assert.That(hero.isInvisible, Is.False);
@@ -188,7 +188,7 @@ public sealed class BossTests : FreshWorld
     {
         Meet<ConstructBig>(ConstructBig.Template);
         Hero.Position = Room.Position - new Vector2(3, 3);
-        Steps(480);
+        Seconds(8);
         Assert.That(Room.IsPointWithinRoom(Hero.Position));
     }
 
@@ -201,12 +201,12 @@ public sealed class BossTests : FreshWorld
         {
             float health = Health;
             GroundThorn.Roots.Instantiate<GroundThorn>(Hero.Position, parent: Room.Object).Inititalize([new(DamageType.Physical, 2)], 1);
-            Steps(60);
+            Seconds(1);
             return health - Health;
         }
         boss.Die();
         float justWon = Strike();
-        Steps(60);
+        Seconds(1);
         Assert.That(justWon, Is.Zero);
         Assert.That(Strike(), Is.GreaterThan(0));
     }
@@ -229,11 +229,11 @@ public sealed class BossTests : FreshWorld
         Assert.That(shot.value, Is.EqualTo(40));
 
         tap.Use(Hero);
-        Steps(60);
+        Seconds(1);
         Assert.That(Hit(), Is.EqualTo(40));
         Assert.That(tap.isActivate);
 
-        Steps(660);
+        Seconds(11);
         Assert.That(Hit(), Is.EqualTo(1));
         Assert.That(tap.isActivate, Is.False);
 
@@ -245,7 +245,7 @@ public sealed class BossTests : FreshWorld
     public void TheStarSpawnComesThroughItsGateAndIsNotThereBefore()
     {
         var boss = Meet<StarSpawnBoss>(StarSpawnBoss.Template);
-        Steps(30);
+        Seconds(0.5);
         Room.Object.Active = false;
         Room.Object.Active = true;
         Assert.That(boss.spriteRenderer.Enabled, Is.False);
@@ -253,7 +253,7 @@ public sealed class BossTests : FreshWorld
 
         BossRoomTeleport.Template.Instantiate(Room.center, parent: Room.roomPropsContainer);
         BossRoomEnter.Template.Instantiate(Hero.Position, parent: Room.roomPropsContainer);
-        Steps(600);
+        Seconds(10);
         Assert.That(boss.spriteRenderer.Enabled);
         Assert.That(boss.currentState, Is.Not.InstanceOf<StarSpawnBossIdleState>());
         Assert.That(CanAct);

@@ -19,7 +19,7 @@ public sealed class CrowdTests : FreshWorld
                 if (name == "OnRageEnd") rages++;
             };
         }
-        Steps(3000);
+        Seconds(50);
         Assert.That(blows, Is.GreaterThan(15));
         Assert.That(rages, Is.LessThan(blows / 2), $"{blows} blows, {rages} fits of rage");
     }
@@ -90,7 +90,7 @@ public sealed class CrowdTests : FreshWorld
         MeetEnemy("Enemies/Ghast", new(0, -0.4f));
         for (int i = -1; i < 2; i += 2) Room.AddEnemy(Ghast.Template, Hero.Position + new Vector2(0.2f * i, -0.5f));
         Hero.Die();
-        Steps(120);
+        Seconds(2);
         Assert.That(Room.enemyList.Select(it => it.Position - Hero.Position).Where(it => it.Y is < 0 and > -1 && MathF.Abs(it.X) < 0.5f), Is.Empty);
     }
 
@@ -102,7 +102,7 @@ public sealed class CrowdTests : FreshWorld
         TestZones.room = "test/arena";
         var first = MeetEnemy("Enemies/" + kind, new(3, 0));
         for (int i = -1; i < 2; i += 2) Room.AddEnemy(Assets.Load<Template>("Enemies/" + kind)!, first.Position + new Vector2(0, i));
-        Steps(120);
+        Seconds(2);
         float overlap = 0, heroCovered = 0; // shares, on average over all frames
         for (int i = 0; i < Frames; i++)
         {

@@ -41,7 +41,7 @@ public sealed class DesertTests() : LandTests("desert")
         Steps(10);
         if (between == "leave") LeaveAndComeBack();
         if (between == "resume") Resume("bricked_up_guest");
-        if (between == "") Steps(180);
+        if (between == "") Seconds(3);
         else Find<Burglar>().Use(Hero);
         SayTheFirst();
         for (int i = 0; i < 240; i++) Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default); // closes the window that says who has joined
@@ -61,9 +61,9 @@ public sealed class DesertTests() : LandTests("desert")
     {
         Enter("avenue_of_kings");
         Room.KillAllEnemies();
-        Steps(60);
+        Seconds(1);
         Find<RoomObjectTrigger>("KingsWalk").Use(Hero);
-        Steps(30);
+        Seconds(0.5);
         Room.Object.Active = false;
         Steps(200);
         Assert.That(CanAct);
@@ -75,16 +75,16 @@ public sealed class DesertTests() : LandTests("desert")
     {
         Enter("avenue_of_kings");
         Room.KillAllEnemies();
-        Steps(120);
+        Seconds(2);
         Find<RoomObjectTrigger>("KingsWalk").Use(Hero);
-        Steps(180);
+        Seconds(3);
         Assert.That(CanAct, Is.False);
         Assert.That(Hero.IsInvulnerable());
         Assert.That(Vector2.Distance(Camera.Main!.Position, Hero.Position), Is.GreaterThan(2), "the camera has gone with them");
 
         if (isBrokenOff) LeaveAndComeBack();
-        else Steps(1200);
-        Steps(120);
+        else Seconds(20);
+        Seconds(2);
         Assert.That(CanAct);
         Assert.That(Hero.IsInvulnerable(), Is.False);
         Assert.That(Vector2.Distance(Camera.Main!.Position, Hero.Position), Is.LessThan(2));
@@ -100,9 +100,9 @@ public sealed class DesertTests() : LandTests("desert")
         var puss = cat.Object.Find("Cat")!;
         Assert.That(puss.Get<Animator>()!.Playing, Is.EqualTo("Idle"), "she sits until the hero is near");
 
-        Steps(60); // she runs from the hero when he comes in
+        Seconds(1); // she runs from the hero when he comes in
         Hero.Position = cat.Position + new Vector2(puss.LocalPosition.X > 0 ? -4 : 4, -2.5f); // on her side of the row of kings, as far from her as possible
-        Steps(60);
+        Seconds(1);
         if (isCornered)
             foreach (var blind in Room.Object.AllBelow<ReedBlind>()) blind.Use(Hero);
         bool IsCaught() => Room.Object.AllBelow<QuestStatusHelper>().Exists(it => it is { questKey: "CatCaught", isActivate: true });
@@ -119,7 +119,7 @@ public sealed class DesertTests() : LandTests("desert")
     {
         Enter("sandglass_room");
         Find<Sandglass>().Turn();
-        Steps(300);
+        Seconds(5);
         Resume("sandglass_room");
         Assert.That(Find<Sandglass>().isRunning);
         Assert.That(Room.isBlockedDoorInRoom);
@@ -128,7 +128,7 @@ public sealed class DesertTests() : LandTests("desert")
         {
             Hero.isInvulnerable = true;
             KillEnemies();
-            Steps(60);
+            Seconds(1);
         }
         Assert.That(Find<Sandglass>().isRunning, Is.False);
         Assert.That(Room.isBlockedDoorInRoom, Is.False);
@@ -171,7 +171,7 @@ public sealed class DesertTests() : LandTests("desert")
         Assert.That(scene.isActive);
         Assert.That(Stars(), Is.Zero, "the meteorite is on its way");
 
-        Steps(900);
+        Seconds(15);
         Assert.That(CanAct);
         Assert.That(Stars(), Is.EqualTo(1));
 
@@ -180,18 +180,18 @@ public sealed class DesertTests() : LandTests("desert")
         Assert.That(Stars(), Is.EqualTo(1));
 
         Hero.isInvulnerable = true;
-        Steps(900);
+        Seconds(15);
         Assert.That(Stars(), Is.EqualTo(1));
 
         Room.enemyList.Find(it => it is Meteorite)!.Die();
-        Steps(900);
+        Seconds(15);
         scene = Find<MeteoritController>();
         Assert.That(scene.isDry);
         Assert.That(scene.bucket.Active);
         Assert.That(CanAct);
 
         Resume("the_crater");
-        Steps(600);
+        Seconds(10);
         Assert.That(Stars(), Is.Zero);
         Assert.That(Find<MeteoritController>().bucket.Active);
     }

@@ -81,7 +81,7 @@ public sealed class DoorOrderTests : FreshWorld
         var door = GoToDoor(side);
         Give("Elephant Gun");
         RemoveEnemies();
-        Steps(120);
+        Seconds(2);
         door.SpellLock();
         Hero.Position = door.GetPlayerPosition();
         float before = Hero.playerStatsManager.mind.Value;

@@ -33,7 +33,7 @@ public sealed class EnemyFightTests : FreshWorld
         enemy.Enabled = false;
         enemy.FlipToAttackDirection();
         enemy.anim.SetBool("RangedAttack", isOn: true);
-        Steps(30);
+        Seconds(0.5);
         float Muzzle() => enemy.GetPoint("muzzle", isLeft: false).Y;
         float pointed = Muzzle();
         enemy.anim.Facing = 0;
@@ -55,7 +55,7 @@ public sealed class EnemyFightTests : FreshWorld
                 Scene.Step(Hands.Holding(Camera.Main!.ToPixel(enemy.Position + UnitParts.Chest), Key.MouseLeft));
             }
             Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(before), $"{way}");
-            Steps(150); // the hero reloads
+            Seconds(2.5); // the hero reloads
         }
     }
 
@@ -219,7 +219,7 @@ public sealed class EnemyFightTests : FreshWorld
             last = enemy.Position;
             Steps(1, Hands.Holding(Camera.Main!.ToPixel(enemy.Position + UnitParts.Chest), Key.MouseLeft));
         }
-        Steps(60);
+        Seconds(1);
         Assert.That((enemy.isDead, Vector2.Distance(enemy.Position, last)), Is.EqualTo((true, 0f)).Within(0.1f));
     }
 

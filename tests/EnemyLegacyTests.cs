@@ -18,7 +18,7 @@ public sealed class EnemyLegacyTests : FreshWorld
         Assert.That(dying.diedCompletely);
 
         Room.Object.Active = true;
-        Steps(60);
+        Seconds(1);
         Assert.That(fighter.currentState, Is.Not.InstanceOf<CommonIdleState>());
         Assert.That(dying.isDead);
         Assert.That(dying.spriteRenderer.Enabled, Is.False);

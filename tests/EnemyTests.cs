@@ -139,7 +139,7 @@ public sealed class EnemyTests : FreshWorld
     {
         var enemy = MeetEnemy(kind, new(1, 0));
         Hero.isInvulnerable = true;
-        Steps(120);
+        Seconds(2);
         foreach (var hold in (Action[])[() => Room.CallEnemies(_ => true, 1, Room.center), () => enemy.Daze(1)])
         {
             hold();

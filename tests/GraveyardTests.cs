@@ -68,14 +68,14 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         Enter("graveyard/thirteenth_plot");
         var grave = Find<Pit>();
         Hero.Position = grave.Position + new Vector2(0, 1.2f);
-        Steps(60);
+        Seconds(1);
         float health = Health;
         Hero.SetEffect(new Push { value = push, vector = new(0, -1), useVector = true }, Hero.Position);
-        Steps(30);
+        Seconds(0.5);
         Assert.That(health - Health, Is.EqualTo(hurt));
         Assert.That(Hero.mainSprite.Enabled, Is.EqualTo(hurt == 0));
 
-        Steps(90);
+        Seconds(1.5);
         Assert.That(Hero.mainSprite.Enabled);
         Assert.That(Hero.Position.Y, Is.GreaterThan(grave.Position.Y));
     }
@@ -106,9 +106,9 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         Assert.That(witch.Object.Active, Is.False);
 
         Scene.Load("MainMenu");
-        Steps(60);
+        Seconds(1);
         Enter("graveyard/gallows_altar");
-        Steps(300);
+        Seconds(5);
         Assert.That(Room.Object.GetBelow<WitchUnlock>(), Is.Null);
         Assert.That(Room.enemiesContainer.GetBelow<NightHunter>()!.currentState, Is.Not.InstanceOf<NightHunterDisabled>());
     }

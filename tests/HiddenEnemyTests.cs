@@ -12,7 +12,7 @@ public sealed class HiddenEnemyTests : FreshWorld
         var enemy = MeetEnemy("Enemies/" + kind, new(3, 0));
         enemy.hitAnimationChance = 100;
         Hero.isInvulnerable = true;
-        Steps(120);
+        Seconds(2);
         Hero.isInvisible = true;
         for (int i = 0; i < 300 && enemy.damageReciever.Enabled; i++) Steps(1);
         Assert.That(enemy.damageReciever.Enabled, Is.False);
@@ -78,7 +78,7 @@ public sealed class HiddenEnemyTests : FreshWorld
         var slime = MeetEnemy("Enemies/NewSlime", new(3, 0));
         Hero.isInvisible = true;
         JungleFights.WaterArms.Instantiate(slime.Position + new Vector2(0.5f, 0), parent: Room.Object);
-        Steps(240);
+        Seconds(4);
         Assert.That(slime.currentState, Is.InstanceOf<SlimeAwaitSpawn>());
         Assert.That(slime.spriteRenderer.Enabled, Is.False);
     }

@@ -24,7 +24,7 @@ public sealed class HubTests : FreshWorld
     {
         TutorialController.enable = false;
         ComeHome();
-        Steps(30);
+        Seconds(0.5);
         Assert.That(CanAct, Is.False);
         Assert.That(Hero.mainSprite.Enabled, Is.False);
 
@@ -35,7 +35,7 @@ public sealed class HubTests : FreshWorld
 
         var lever = Scene.Find<SaveRoomLever>()!;
         lever.Use(Hero);
-        Steps(30);
+        Seconds(0.5);
         Assert.That(CanAct, Is.False);
 
         if (isSkipped) Steps(2, Hands.Holding(default, Key.Escape));
@@ -113,19 +113,19 @@ public sealed class HubTests : FreshWorld
         {
             Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.Not.EqualTo(GamePlayUI.dialogWindow));
             Room.Object.AllBelow<RoomObjectTrigger>().First(it => it.Object.Name == $"Lantern{i}").Use(Hero);
-            Steps(180);
+            Seconds(3);
         }
-        Steps(120);
+        Seconds(2);
         Say(Texts.Tilly);
         Say(Texts.IllCarryTheLadder);
-        Steps(60);
+        Seconds(1);
         Assert.That(Time.Scale, Is.EqualTo(1));
         Assert.That(Scene.All<UICreditsScreen>(), Has.Count.EqualTo(1));
         Assert.That(CanAct, Is.False);
         Assert.That(LanternsBelow.StorePlatfroms.StorePlatformEditor.Unlocked, Does.Contain("FIND_ARDENVELL_SECRET"));
 
         Steps(2, Hands.Holding(default, Key.Escape));
-        Steps(60);
+        Seconds(1);
         Assert.That(Scene.Find<OutroController>(), Is.Not.Null);
     }
 }

@@ -52,7 +52,7 @@ public sealed class IceCityTests() : LandTests("icecity")
             Find<RoomObjectTrigger>("Record").Use(Hero);
             Find<QuestCloseObject>("Gramophone").Use(Hero);
             SayTheFirst();
-            Steps(30);
+            Seconds(0.5);
             LeaveAndComeBack();
         }
         Assert.That(Room.Object.AllBelow<Chest>().Select(it => it.Object.Name), Has.Member("ChestOfTheBand"));
@@ -157,9 +157,9 @@ public sealed class IceCityTests() : LandTests("icecity")
     public void AHeroWhoSaysThatHeLeftSomethingBehindMayWalkBack()
     {
         var zones = HaveTea(Texts.ThankYouHowKindOfYou, Texts.NoThankYou, Texts.AndHowIsYourFamily, Texts.SomethingWasLeftInTheOther);
-        Steps(60);
+        Seconds(1);
         var place = Hero.Position;
-        Steps(30, Hands.Holding(default, Key.D));
+        Seconds(0.5, Hands.Holding(default, Key.D));
         Assert.That(zones.isSaveZone, Is.False);
         Assert.That(Hero.mainSprite.Enabled);
         Assert.That(Hero.Position.X, Is.GreaterThan(place.X + 0.5f));
@@ -188,7 +188,7 @@ public sealed class IceCityTests() : LandTests("icecity")
     {
         Enter("echo_stair");
         Room.KillAllEnemies();
-        Steps(60);
+        Seconds(1);
         for (int i = 0; i < 600; i++)
         {
             Hero.Position = Find<EyeBelow>().Position;
@@ -203,7 +203,7 @@ public sealed class IceCityTests() : LandTests("icecity")
     {
         Enter("penguin_crossing");
         Room.KillAllEnemies();
-        Steps(120);
+        Seconds(2);
         int before = Found();
         Attend(frames: 900);
         Assert.That(Find<Crossing>().Enabled, Is.False);
@@ -234,7 +234,7 @@ public sealed class IceCityTests() : LandTests("icecity")
     {
         Enter("penguin_crossing");
         Room.KillAllEnemies();
-        Steps(120);
+        Seconds(2);
         var stuck = Room.Object.AllBelow<StackPenguine>()[0].Get<QuestCloseObject>()!;
         var nest = Room.Object.AllBelow<Cave>()[0];
         Say(Texts.LeaveHimHisDignity);
@@ -242,7 +242,7 @@ public sealed class IceCityTests() : LandTests("icecity")
         Assert.That(stuck.Object.Active, "it is still stuck");
 
         Say(Texts.Pull);
-        Steps(30);
+        Seconds(0.5);
         Assert.That(CanAct, Is.False, "the camera follows it home");
 
         for (int i = 0; i < 1800 && !CanAct; i++) Steps(1);

@@ -41,7 +41,7 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
                     Answer(LostBoy.finish);
                     Steps(2);
                     Assert.That(CanAct, Is.False);
-                    Steps(600);
+                    Seconds(10);
                     Assert.That(CanAct);
                     Assert.That(boy.Object.Active, Is.False, "the boy has run away, and the hero can act");
                     break;
@@ -55,7 +55,7 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
                     (mother, boy) = Build(mother, boy);
                     break;
             }
-        Steps(240);
+        Seconds(4);
         Assert.That(mother.isOpen);
         Assert.That(mother.Object.Active, Is.False);
     }
@@ -89,7 +89,7 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
         var boat = WayOut.SailBoat.Instantiate<SailBoatController>(Hero.Position + new Vector2(2, 0), parent: Room.Object);
         Steps(2);
         boat.StartMoving();
-        Steps(60);
+        Seconds(1);
         Assert.That(Hero.Object.Parent, Is.EqualTo(boat.Object));
         Assert.That(Hero.body.Enabled, Is.False);
         Assert.That(CanAct, Is.False);
@@ -146,7 +146,7 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
                 Hero.Position = Room.Position + new Vector2(x, 1.9f);
                 Steps(x == 3 ? 300 : 3);
             }
-            Steps(420);
+            Seconds(7);
             return Room.pickableItemsContainer.AllBelow<PickableObject>().Count;
         }
         int before = HopTo(end: 3.1f);

@@ -138,7 +138,7 @@ public sealed class JungleTests() : LandTests("jungle")
         var row = Find<Seedlings>();
         Hero.Position = row.Position + new Vector2(-2.5f, -0.6f);
         Steps(2);
-        Steps(90, Hands.Holding(Camera.Main!.ToPixel(row.Position + new Vector2(0, 0.15f)), Key.MouseLeft));
+        Seconds(1.5, Hands.Holding(Camera.Main!.ToPixel(row.Position + new Vector2(0, 0.15f)), Key.MouseLeft));
         Assert.That(row.Object.Active, Is.False);
         Assert.That(Room.isLiveMonsters, Is.False);
 

@@ -16,9 +16,9 @@ public sealed class LongCallTests : FreshWorld
         float mind = Hero.playerStatsManager.mind.Value;
         for (int i = 0; i < 4; i++)
         {
-            Steps(180);
+            Seconds(3);
             Steps(2, Hands.Holding(default, Key.I));
-            Steps(60);
+            Seconds(1);
             Assert.That(CanAct, Is.False);
             Steps(2, Hands.Holding(default, Key.I));
             Steps(5);
@@ -39,7 +39,7 @@ public sealed class LongCallTests : FreshWorld
         }
         for (int lamp = 0; lamp < 3; lamp++)
         {
-            Steps(300);
+            Seconds(5);
             shield.SetDamage(new(DamageType.Physical, 500), shield.Position);
             Assert.That(wireless.useCollider.Enabled, Is.False);
             Assert.That(shield.isDie, Is.EqualTo(lamp == 2), "the curate's lamp is shielded while he sings");
@@ -58,7 +58,7 @@ public sealed class LongCallTests : FreshWorld
 
         var night = Scene.Find<DagonController>()!;
         float passed = night.getProgrees;
-        Steps(60);
+        Seconds(1);
         Assert.That(night.getProgrees, Is.GreaterThan(passed), "the tide does not wait");
 
         wireless.Get<QuestCloseObject>()!.Use(Hero);

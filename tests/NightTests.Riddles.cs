@@ -35,7 +35,7 @@ public sealed partial class NightTests
         Hero.Die();
         Until(() => !Hero.isDead, "he stands up", seconds: 20);
         UnitPlayer.debugInvulnerability = true;
-        Steps(120);
+        Seconds(2);
         Assert.That(supper.bowls, Is.Empty);
     }
 
@@ -45,10 +45,10 @@ public sealed partial class NightTests
         var wood = (ShubNigurrathController)EnterLate("ShubNiggurath");
         GoOn(wood, () => IsFree && wood.game.missing.Any());
         var child = wood.game.missing.First();
-        Steps(600); // it runs off and hides
+        Seconds(10); // it runs off and hides
         var place = child.Position;
         child.SetDamage(new(DamageType.Physical, 5), default);
-        Steps(900);
+        Seconds(15);
         Assert.That(child.isFound, Is.False);
         Assert.That(Vector2.Distance(child.Position, place), Is.GreaterThan(10));
     }
@@ -59,7 +59,7 @@ public sealed partial class NightTests
         var wood = (ShubNigurrathController)EnterLate("ShubNiggurath");
         GoOn(wood, () => IsFree && wood.game.next != null);
         Hero.Position = wood.supper.lap.Position;
-        Steps(60);
+        Seconds(1);
         Assert.That(wood.game.next, Is.Not.Null);
         Assert.That(wood.isDrowsy, Is.False);
         Assert.That(Hero.mainSprite.Enabled);
@@ -241,9 +241,9 @@ public sealed partial class NightTests
         float HealthAfterABlowFrom(Vector2 place)
         {
             Hero.Position = place;
-            Steps(90);
+            Seconds(1.5);
             Hero.NoteAttack();
-            Steps(30);
+            Seconds(0.5);
             return stage.middle.hp;
         }
         stage.middle.SetDamage(new(DamageType.Physical, 60), default);

@@ -52,9 +52,9 @@ public sealed partial class NightTests : FreshWorld
         Assert.That(night.getProgrees, Is.LessThanOrEqualTo(before + 0.01f), "no time is lost meanwhile");
 
         UnitPlayer.debugInvulnerability = true;
-        Steps(60);
+        Seconds(1);
         Until(() => IsFree, "he can move", seconds: 30);
-        Steps(240);
+        Seconds(4);
         Until(() => IsFree, "he can move later", seconds: 30);
         Assert.That(IsBeaten(night), Is.False);
     }
@@ -106,9 +106,9 @@ public sealed partial class NightTests : FreshWorld
         foreach (var place in (Vector2[])[new(0.3f, 0.2f), new(0.7f, 0.2f), new(0.5f, 0.5f), new(0.5f, 0.7f)])
         {
             Hero.Position = NavMapManager.Instance!.allObstaclesMap.Pull(Room.Position + place * Room.roomRect.Size);
-            Steps(150);
+            Seconds(2.5);
             Until(() => IsFree, "nothing else is shown", seconds: 20);
-            Steps(60);
+            Seconds(1);
             var view = Camera.Main!.View;
             bool isSeen = view.Contains(CameraManager.Instance!.partner!.Position)
                 || Scene.Find<FloorMirror>() is { } floor && floor.Get<SpriteRenderer>()!.Enabled && view.Contains(floor.Position - new Vector2(0, floor.eyes));
@@ -122,7 +122,7 @@ public sealed partial class NightTests : FreshWorld
     {
         EnterLate(sleeper);
         Scene.Load(SceneLoader.MainMenu);
-        Steps(30);
+        Seconds(0.5);
         Assert.That(Scene.Name, Is.EqualTo(SceneLoader.MainMenu));
         Assert.That(Time.Scale, Is.EqualTo(1));
 
@@ -176,7 +176,7 @@ public sealed partial class NightTests : FreshWorld
         Scene.Find<CopiesHero>()!.Get<UnitEnemy>()!.Die();
         Until(() => Scene.Find<UILoseScreen>() != null, "the night is lost", seconds: 20);
         Scene.Find<UILoseScreen>()!.KillPlayer();
-        Steps(60);
+        Seconds(1);
         Assert.That(IsBeaten(night), Is.False);
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
         Assert.That(Selection.Current, Is.Not.Null);
@@ -245,7 +245,7 @@ public sealed partial class NightTests : FreshWorld
         Until(() => Scene.Name == SceneLoader.MainMenu && Scene.Find<UICreditsScreen>() != null, "the credits roll", seconds: 20);
         Assert.That(StoryController.isCanContinue, Is.False);
 
-        Steps(120);
+        Seconds(2);
         Steps(2, Hands.Holding(default, Key.Escape));
         Until(() => Scene.Find<UICreditsScreen>() == null && Scene.Find<UIMainMenuScreen>() != null, "the menu comes back", seconds: 20);
     }

@@ -46,17 +46,17 @@ public sealed class NpcTests : FreshWorld
         RemoveEnemies(); // enemies would push him
         var walker = Walker.Instantiate<MovingNPC>(Room.center, parent: Room.Object);
         walker.SetDamage(new(DamageType.Physical, 1), default);
-        Steps(120);
+        Seconds(2);
         Assert.That(Vector2.Distance(walker.Position, Room.center), Is.LessThan(0.1f));
 
         int arrivals = 0;
         var goal = Room.center + new Vector2(2, 0);
         walker.MoveToPoint(goal, () => arrivals++);
-        Steps(30);
+        Seconds(0.5);
         walker.SetDamage(new(DamageType.Physical, 1), default);
-        Steps(300);
+        Seconds(5);
         walker.SetDamage(new(DamageType.Physical, 1), default); // he stands at his goal, so he arrives again at once
-        Steps(120);
+        Seconds(2);
         Assert.That(arrivals, Is.EqualTo(2));
         Assert.That(Vector2.Distance(walker.Position, goal), Is.LessThan(0.2f));
     }

@@ -31,7 +31,7 @@ public sealed class ParasiteTests : FreshWorld
     {
         var one = Meet(1)[0];
         Hero.isInvisible = true;
-        Steps(60);
+        Seconds(1);
         one.Position = Hero.Position + Vector2.UnitX;
         Hero.isInvisible = false;
         Until(() => one.clingsToPlayer, "it clings to the hero", seconds: 3);
@@ -46,7 +46,7 @@ public sealed class ParasiteTests : FreshWorld
         Assert.That(one.clingsToPlayer);
 
         Hero.effectsManager.SetEffect(Effect(effect));
-        Steps(180);
+        Seconds(3);
         Assert.That(one.isDead, Is.EqualTo(!one.clingsToPlayer));
         Assert.That(Room.isComplete, Is.EqualTo(!one.clingsToPlayer));
         return Hero.parasiteSlots.Count(it => it.isOccupied);
@@ -84,7 +84,7 @@ public sealed class ParasiteTests : FreshWorld
         one.Kill();
         Steps(5);
         one.EndGame();
-        Steps(60);
+        Seconds(1);
         Assert.That(one.isDead);
     }
 
@@ -95,7 +95,7 @@ public sealed class ParasiteTests : FreshWorld
         while (!one.isJumping) Steps(1);
         Steps(5);
         Hero.InvokeOnShakeOff();
-        Steps(30);
+        Seconds(0.5);
         Assert.That(one.clingsToPlayer, Is.False);
         Assert.That(one.isJumping, Is.False);
         Assert.That(Hero.IsParasite(), Is.False);
@@ -114,7 +114,7 @@ public sealed class ParasiteTests : FreshWorld
         for (int i = 0; i < 300 && !one.clingsToPlayer; i++) Steps(1, Hands.Holding(up));
         float side = one.Position.X - Hero.Position.X;
         one.Kill();
-        Steps(60, Hands.Holding(up));
+        Seconds(1, Hands.Holding(up));
         Assert.That((one.Position.X - Hero.Position.X) * side, Is.GreaterThan(0));
     }
 }

@@ -27,10 +27,10 @@ public sealed class PrologueTests : FreshWorld
         TutorialController.enable = true;
         foreach (var other in Scene.All<EnterToRoomEventTrigger>()) other.Object.Destroy(); // other lessons and letters in this room
         Hero.Position = Scene.Find<DoorLesson>()!.Position;
-        Steps(60);
+        Seconds(1);
         bool wasTooEarly = AreDoorsShut && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.helpScreen;
         foreach (var barrier in Room.Object.AllBelow<DoorBlocker>()) barrier.isBlocked = false;
-        Steps(60);
+        Seconds(1);
         Assert.That(wasTooEarly, Is.False);
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.helpScreen));
         Assert.That(Scene.Find<UITutorial>()?.currentState, Is.EqualTo((int?)HelpPage.Abilities));
@@ -58,7 +58,7 @@ public sealed class PrologueTests : FreshWorld
             named.Add(AbilityHints.Inst.Object.AllBelow<Label>()[^1].Text);
             int ability = Array.FindIndex(UITutorialSwitcher.AbilitiesOf(hero), it => LocalizationManager.GetText(it.Name) == named[^1]);
             Steps(3, Hands.Holding(default, ability switch { 0 => Key.C, 1 => Key.Space, _ => Key.F }));
-            Steps(60);
+            Seconds(1);
         }
         return string.Join(", ", named);
     }
@@ -78,7 +78,7 @@ public sealed class PrologueTests : FreshWorld
         Key[] way = isRunning ? [Key.A] : [];
         Steps(5, Hands.Holding(default, way));
         Steps(3, Hands.Holding(default, [.. way, Key.C]));
-        Steps(30, Hands.Holding(default, way));
+        Seconds(0.5, Hands.Holding(default, way));
         Give("Molotov");
         Steps(5);
         Assert.That(wasNamed);
@@ -96,7 +96,7 @@ public sealed class PrologueTests : FreshWorld
         Steps(5);
         Steps(3, Hands.Holding(default, Key.Space));
         Hero.Position = Scene.Find<DoorLesson>()!.Position;
-        Steps(90);
+        Seconds(1.5);
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));
     }
 
@@ -126,10 +126,10 @@ public sealed class PrologueTests : FreshWorld
         Assert.That(polyp.unitStatsManager.health.Value, Is.EqualTo(wounded));
 
         lamp.Get<Struck>()!.SetDamage(new(DamageType.Physical, 6), lamp.Position);
-        Steps(11 * 60);
+        Seconds(11);
         Assert.That(lamp.isLit, Is.False);
 
-        Steps(2 * 60);
+        Seconds(2);
         Assert.That(lamp.isLit);
         Assert.That(Room.enemyList, Has.Count.EqualTo(3)); // after a shot it goes on again
     }
@@ -144,11 +144,11 @@ public sealed class PrologueTests : FreshWorld
         Assert.That(boss.currentState, Is.Not.InstanceOf<Dazed>());
 
         lamp.Get<Struck>()!.SetDamage(new(DamageType.Physical, 6), lamp.Position);
-        Steps(2 * 60);
+        Seconds(2);
         Assert.That(lamp.isLit, Is.False);
         Assert.That(boss.currentState, Is.InstanceOf<Dazed>());
 
-        Steps(3 * 60);
+        Seconds(3);
         Assert.That(boss.currentState is Dazed, Is.False);
     }
 
@@ -202,7 +202,7 @@ public sealed class PrologueTests : FreshWorld
         Enter(HeroType.Detective, "mansion/cistern");
         RemoveEnemies();
         Hero.Position = Room.Position + new Vector2(12, 2);
-        Steps(4 * 60);
+        Seconds(4);
         for (int i = 0; i < 3; i++) // a dialog of several pages
         {
             Steps(2, Hands.Holding(default, Key.E));
@@ -234,7 +234,7 @@ public sealed class PrologueTests : FreshWorld
         enemy.SetEffect(new Stun { duration = 5, value = 100 }, default);
         float health = Health, whole = enemy.unitStatsManager.health.Value;
         thing.Get<Struck>()!.SetDamage(new(DamageType.Physical, 1), thing.Position);
-        Steps(2 * 60);
+        Seconds(2);
         Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(whole));
         Assert.That(Health, Is.EqualTo(health));
         Assert.That(thing.GoOff(), Is.False);
@@ -259,7 +259,7 @@ public sealed class PrologueTests : FreshWorld
         Enter(HeroType.Detective, "mansion/long_gallery");
         var guest = Room.Object.GetBelow<GuestInThePictures>()!;
         var candle = guest.Object.GetBelow<Lamp>(inactiveToo: true)!;
-        Steps(4 * 60);
+        Seconds(4);
         Assert.That(candle.Enabled, Is.False, "he does not show himself during a fight");
 
         RemoveEnemies();
@@ -281,7 +281,7 @@ public sealed class PrologueTests : FreshWorld
     public void TheInvisibleDogIsSeenWhenItBringsTheBall()
     {
         Enter(HeroType.Professor, "tillinghast/tennis_gallery");
-        Steps(4 * 60);
+        Seconds(4);
         var machine = Room.Object.GetBelow<BallMachine>()!;
         var dog = Room.Object.GetBelow<Retriever>()!;
         var ball = dog.Object.Find("Ball")!;
@@ -306,17 +306,17 @@ public sealed class PrologueTests : FreshWorld
         RemoveEnemies();
         var place = Scene.Find<StarTrap>()!.Position;
         Hero.Position = place;
-        Steps(120);
+        Seconds(2);
         Assert.That(Vector2.Distance(Hero.Position, place), Is.GreaterThan(2));
 
         place = Hero.Position;
-        Steps(600);
+        Seconds(10);
         Assert.That(Hero.Position, Is.EqualTo(place));
 
         Hero.Position = Room.center;
         Steps(5);
         Hero.Position = place;
-        Steps(120);
+        Seconds(2);
         Assert.That(Vector2.Distance(Hero.Position, place), Is.GreaterThan(2), "but whoever steps on it again");
     }
 }

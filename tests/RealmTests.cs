@@ -34,13 +34,13 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Assert.That(IsWayFree(below, above), Is.False, "the hands stand in the way");
 
         HandsWall.Lower().Run();
-        Steps(60);
+        Seconds(1);
         Assert.That(Room.Object.AllBelow<HandsWall>().TrueForAll(it => it.isNotActive));
         Assert.That(IsWayFree(below, above));
 
         Hero.Position = Room.Position + new Vector2(4, 6.9f); // where the hands will rise
         HandsWall.Raise().Run();
-        Steps(60);
+        Seconds(1);
         Assert.That(IsWayFree(below, above), Is.False);
         Assert.That(MathF.Abs(Hero.Position.Y - Room.Position.Y - 6.9f), Is.GreaterThan(0.6f), "the hands moved the hero to one side");
 
@@ -62,7 +62,7 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Enter("your_bedroom");
         var mother = Find<WrongMother>();
         mother.Leave();
-        Steps(30);
+        Seconds(0.5);
         LeaveAndComeBack();
         Assert.That(mother.Object.Active, Is.False);
     }
@@ -91,20 +91,20 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
             Say(Texts.ItIsAVeryGoodCollar);
             Assert.That(pickman.pickmanDoll.Get<QuestCloseObject>()!.isOpen);
             pickman.pickmanDoll.SetDamage(new(DamageType.Physical, 1), default);
-            Steps(60);
+            Seconds(1);
             Assert.That(unfinished.Object.Active, Is.False, "there is no second picture");
             return;
         }
         Hero.Position = Room.Position + new Vector2(14, 11.2f); // behind the hands
         pickman.pickmanDoll.SetDamage(new(DamageType.Physical, 1), default);
-        Steps(60);
+        Seconds(1);
         Assert.That(Room.isLiveMonsters);
         Assert.That(hands.isNotActive, Is.False);
         Assert.That(Hero.Position.Y, Is.LessThan(hands.Position.Y), "Pickman fights, the hands have risen, and the hero was moved to his side of them");
 
         Room.KillAllEnemies();
         HandsWall.Lower().Run();
-        Steps(60);
+        Seconds(1);
         unfinished.Use(Hero);
         Say(Texts.TakeItAlongUnfinished);
     }
@@ -129,14 +129,14 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Room.KillAllEnemies();
         var door = (StoneDoor)Room.allDoors.First(it => it is StoneDoor);
         UnitEnemy[] enemies = [.. Enumerable.Range(0, 2).Select(_ => Room.AddEnemy(NewCultistMelee.Template, Room.middle))];
-        Steps(60);
+        Seconds(1);
         door.OnSuccessfulQuestEvent();
         foreach (var it in enemies)
         {
-            Steps(60);
+            Seconds(1);
             it.Die();
         }
-        Steps(90);
+        Seconds(1.5);
         Assert.That(door.isActivate, Is.EqualTo(door.state == DoorState.Open), $"it is {door.state}");
 
         door.Use(Hero);
@@ -154,7 +154,7 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
             Assert.That(door.firstOpened, Is.False);
             Find<QuestCloseObject>("OtherYou" + (life == 1 ? "" : life)).Use(Hero);
             Say(Texts.TurnItToTheWall);
-            Steps(150);
+            Seconds(2.5);
             Assert.That(Room.isLiveMonsters, Is.False, "a wrong portrait starts a fight, which does not go on");
         }
         Assert.That(door.firstOpened);

@@ -56,11 +56,11 @@ public sealed class RlyehTests() : LandTests("rlyeh")
         enemy.alwaysSeePlayer = true;
         int beats = 0;
         Pulse.OnBreath += () => beats++;
-        Steps(120);
+        Seconds(2);
         bool walks = does == "walks";
         for (int i = 0; beats == 0 && i < 900; i++) Steps(1, walks ? Hands.Holding(default, i / 20 % 2 == 0 ? Key.A : Key.D) : default);
-        if (does.EndsWith("shoots", StringComparison.Ordinal)) Steps(30, Hands.Holding(new(400, 130), Key.MouseLeft));
-        else Steps(30, walks ? Hands.Holding(default, Key.A) : default);
+        if (does.EndsWith("shoots", StringComparison.Ordinal)) Seconds(0.5, Hands.Holding(new(400, 130), Key.MouseLeft));
+        else Seconds(0.5, walks ? Hands.Holding(default, Key.A) : default);
         Assert.That(beats, Is.EqualTo(1));
         Assert.That(enemy.IsPlayerSeen(), Is.EqualTo(isSeen));
     }
@@ -70,7 +70,7 @@ public sealed class RlyehTests() : LandTests("rlyeh")
     {
         thing.Use(Hero);
         EventDialogManager.UseAnswer(Array.Find(EventDialogManager.currentDialog!.answers, it => it.answerId == answer)!);
-        Steps(240);
+        Seconds(4);
         Room.KillAllEnemies();
         Steps(400);
     }

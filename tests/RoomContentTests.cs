@@ -36,7 +36,7 @@ public sealed class RoomContentTests : FreshWorld
         float limit = Hero.playerStatsManager.healthLimit.Value;
         altars[0].Use(Hero);
         foreach (var altar in altars) altar.Use(Hero);
-        Steps(90);
+        Seconds(1.5);
         Assert.That(altars.Select(it => (it.Activated, it.disabled)), Is.EqualTo(new[] { (true, false), (false, true), (false, true) }));
         Assert.That(Hero.playerStatsManager.healthLimit.Value, Is.EqualTo(limit - 3));
         Assert.That(Room.pickableItemsContainer.Children, Has.Count.EqualTo(1));
@@ -50,7 +50,7 @@ public sealed class RoomContentTests : FreshWorld
         if (isCursed)
             foreach (var curse in (GlobalEffectName[])[GlobalEffectName.DagonCurse, GlobalEffectName.AzathothCurse]) effects.SetEffect(GlobalBundles.Get(curse)!.GetCopy());
         Put("Altars/AltarBlessing").Get<Altar>()!.Use(Hero);
-        Steps(90);
+        Seconds(1.5);
         var slates = Room.pickableItemsContainer.Children.Select(it => it.Get<InventoryItem>()!).ToArray();
         foreach (var slate in slates) slate.Use(Hero);
         Steps(2);
@@ -108,7 +108,7 @@ public sealed class RoomContentTests : FreshWorld
         for (int i = 0; i < 5; i++) chest.additionalItems.Add(DataBaseManager.GetItem("Chocolate")!);
         chest.Use(Hero);
         chest.Use(Hero);
-        Steps(60);
+        Seconds(1);
         Vector2[] places = [.. Room.pickableItemsContainer.Children.Select(it => it.Position)];
         Assert.That(places, Has.Length.EqualTo(7));
         Assert.That(places.All(Room.IsPointWithinRoom));
@@ -124,7 +124,7 @@ public sealed class RoomContentTests : FreshWorld
         var crate = Put("Props/Crate");
         crate.Get<RoomProperty>()!.itemGroups.Single().probability = 100;
         crate.Get<RoomProperty>()!.SetDamage(new(DamageType.Physical, 50), Room.center);
-        Steps(60);
+        Seconds(1);
         Assert.That(Room.pickableItemsContainer.Children.Count(), Is.EqualTo(1));
 
         var resumed = Put("Props/Crate", new(2, 0));

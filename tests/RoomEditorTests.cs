@@ -133,7 +133,7 @@ public sealed class RoomEditorTests : FreshWorld
 
         Hold(to);
         Hold(to, Key.P);
-        Steps(60);
+        Seconds(1);
         Assert.That(CanAct);
         Assert.That(Room.conf.roomProps.Count(it => it.pos == new Vector2(9, 7.2f)), Is.EqualTo(1));
     }

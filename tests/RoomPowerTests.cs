@@ -19,9 +19,9 @@ public sealed class RoomPowerTests : FreshWorld
         enemy.isFrozen = true;
         enemy.agent!.Enabled = false;
         Hero.Position = Room.center + new Vector2(1, -1.4f);
-        Steps(60);
+        Seconds(1);
         var (hero, other) = (Hero.Position.X, enemy.Position.X);
-        Steps(60);
+        Seconds(1);
         bool IsCarried(float way) => MathF.Abs(way - speed) < 0.1f;
         return (IsCarried(Hero.Position.X - hero), IsCarried(enemy.Position.X - other)) switch
         {
@@ -42,7 +42,7 @@ public sealed class RoomPowerTests : FreshWorld
         }, Room.center);
         UnitEnemy[] there = [.. Enumerable.Range(0, 3).Select(i => Room.AddEnemy(NewCultistMelee.Template, Room.center + new Vector2(1.5f * i - 1.5f, 0)))];
         foreach (var enemy in there) enemy.isFrozen = true;
-        Steps(90);
+        Seconds(1.5);
         bool IsDimmed(UnitEnemy it) => it.GetEffectManager()!.GetAllEffects().Exists(effect => effect is ModifyStat { stat: UnitStat.Sight });
         Assert.That(Array.ConvertAll(there, IsDimmed), Is.All.True);
     }
@@ -53,10 +53,10 @@ public sealed class RoomPowerTests : FreshWorld
         PlayAlone();
         Hero.Position = Room.center + new Vector2(-3, 2.5f); // far away, since the enemy that is not called fights him and would push the others aside
         UnitEnemy[] called = [.. Enumerable.Range(0, 3).Select(i => Room.AddEnemy(NewCultistMelee.Template, Room.center + new Vector2(-3, i - 1)))];
-        Steps(30);
+        Seconds(0.5);
         var bell = Room.center + new Vector2(1, -1.4f);
         Room.CallEnemies(it => it != called[2], 6, bell, apart: new(0.7f, 0));
-        Steps(240);
+        Seconds(4);
         bool IsThere(UnitEnemy it) => Vector2.Distance(it.Position, bell) < 2.5f && it.currentState is Distracted;
         Assert.That(Array.ConvertAll(called, IsThere), Is.EqualTo((bool[])[true, true, false]));
 
@@ -64,7 +64,7 @@ public sealed class RoomPowerTests : FreshWorld
         Steps(2);
         Assert.That(Array.ConvertAll(called, IsThere), Is.EqualTo((bool[])[false, true, false]), "a blow ends the call for this enemy");
 
-        Steps(480);
+        Seconds(8);
         Assert.That(Array.Exists(called, it => it.currentState is Distracted), Is.False);
     }
 
@@ -83,7 +83,7 @@ public sealed class RoomPowerTests : FreshWorld
         }, Room.center + new Vector2(-4, -1.4f));
         var (hero, other) = (Health, enemy.unitStatsManager.health.Value);
         trolley.Get<Rolls>()!.Roll(Vector2.UnitX, 60);
-        Steps(180);
+        Seconds(3);
         Assert.That(hero - Health, Is.EqualTo(1));
         Assert.That(other - enemy.unitStatsManager.health.Value, Is.EqualTo(4));
         Assert.That(trolley.Get<Rolls>()!.isRolling, Is.False);
@@ -99,7 +99,7 @@ public sealed class RoomPowerTests : FreshWorld
         Hero.Position = Room.center;
         var gurney = LooseThings.RollingGurney.Instantiate(before - 4 * outwards, parent: Room.roomPropsContainer);
         gurney.Get<Rolls>()!.Roll(outwards, 5.5f);
-        Steps(180);
+        Seconds(3);
         Assert.That(Vector2.Distance(before, gurney.Position), Is.InRange(1.3f, 2));
     }
 }

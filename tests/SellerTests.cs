@@ -114,7 +114,7 @@ public sealed class SellerTests : ZoneWalk
         Steps(5);
         seller.Object.Active = true;
         seller.Use(Hero);
-        Steps(120);
+        Seconds(2);
         Assert.That(seller.store.isOpen);
         Assert.That(seller.store.Object.Children.Count(it => it.Name == "Goods"), Is.EqualTo(3));
     }

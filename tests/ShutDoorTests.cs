@@ -63,7 +63,7 @@ public sealed class ShutDoorTests() : LandTests("")
             Zone.JumpToRoom(Zone.roomCatalog.Find(it => it != Room)!);
             Steps(frames);
             UIFade.SimpleFadeInOut(action: null);
-            Steps(60);
+            Seconds(1);
             Until(() =>
             {
                 if (IsTalking) SayTheLast();

@@ -122,7 +122,7 @@ public sealed class SmallStoryTests : FreshWorld
     {
         for (int second = 0; second < 15; second++)
         {
-            Steps(60);
+            Seconds(1);
             KillEnemies();
         }
     }

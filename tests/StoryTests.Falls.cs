@@ -55,7 +55,7 @@ public sealed partial class StoryTests
         PlayAlone();
         foreach (string id in (string[])["Cold Coffee", "Chocolate", "AidKit_Small"]) Give(id);
         Hero.HardDieWithReason(reason);
-        Steps(300);
+        Seconds(5);
         Assert.That(Scene.Find<UIDieScreen>()!.unused.itemSlot?.item?.data?.Id, Is.EqualTo(unused));
     }
 
@@ -68,15 +68,15 @@ public sealed partial class StoryTests
         Hero.playerStatsManager.ChangeMindValue(-95);
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         Hero.playerStatsManager.ChangeMindValue(-95);
-        Steps(300);
+        Seconds(5);
         UIGameCommonButtons.RestartGamePlay();
         UntilPlayBegins();
         Assert.That(Hero.playerStatsManager.mind.Value, Is.EqualTo(5));
 
-        Steps(300);
+        Seconds(5);
         Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.BrokenLeg));
         foreach (var bed in Scene.All<SaveRoomHammock>()) bed.Use(Hero);
-        Steps(300);
+        Seconds(5);
         Assert.That(Hero.playerStatsManager.mind.Value, Is.EqualTo(60));
         Assert.That(Hero.effectsManager.isWounded, Is.False);
         Assert.That(CanAct);
@@ -94,7 +94,7 @@ public sealed partial class StoryTests
         for (int falls = 1; falls < 4; falls++)
         {
             Hero.HardDieWithReason(DeathReasons.Wounds);
-            Steps(300);
+            Seconds(5);
             UIGameCommonButtons.RestartGamePlay();
             UntilPlayBegins();
             var amounts = Scene.All<InventoryItem>().Where(it => it.item?.data?.Id is "AidKit_Big" or "Chocolate" or "Ankh").Select(it => it.amount);
@@ -105,7 +105,7 @@ public sealed partial class StoryTests
 
         Give("Ankh");
         Hero.Die();
-        Steps(600);
+        Seconds(10);
         Assert.That(Hero.isDead, Is.False);
         Assert.That(Story.isFallen, Is.False);
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));

@@ -48,7 +48,7 @@ public sealed partial class StoryTests : FreshWorld
     {
         Begin();
         LoadingScreen.ShowScreen(fadeInCallback: null);
-        Steps(60);
+        Seconds(1);
         var heard = AudioSource.Playing.Where(it => Mixer.Gain(it) > 0.1f);
         Assert.That(heard.Select(it => it.Clip!.Path), Is.EqualTo(new[] { "backgrounds/fireplace" }));
     }
@@ -123,7 +123,7 @@ public sealed partial class StoryTests : FreshWorld
         Story.caseData.zoneList.currentChapter = 2;
         GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
         UntilPlayBegins();
-        Steps(300); // the hero arrives, and a dialog says that there is no further chapter
+        Seconds(5); // the hero arrives, and a dialog says that there is no further chapter
         Assert.That(EventDialogManager.currentDialog!.messageId, Is.EqualTo(Texts.ThereIsNoFurtherDown));
 
         EventDialogManager.UseAnswer(EventDialogManager.currentDialog.answers[0]);
@@ -149,7 +149,7 @@ public sealed partial class StoryTests : FreshWorld
         {
             seller.dialog.Use(Hero);
             SayTheFirst();
-            Steps(60);
+            Seconds(1);
             Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.SelectChapter));
             Assert.That(Time.Scale, Is.Zero);
         }
@@ -163,7 +163,7 @@ public sealed partial class StoryTests : FreshWorld
         UnitPlayer.debugInvulnerability = true;
         Give("Return Half");
         Pockets.UseSlot(Pockets.allItems.FindIndex(it => it.item?.data!.Id == "Return Half"));
-        Steps(240);
+        Seconds(4);
         UntilPlayBegins();
         Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Catacombs_LastTrolley"));
         Assert.That(Pockets.allItems.Exists(it => it.isOccupied), Is.False);
@@ -175,11 +175,11 @@ public sealed partial class StoryTests : FreshWorld
 
         for (int second = 0; second < 25; second++)
         {
-            Steps(60);
+            Seconds(1);
             KillEnemies();
         }
         Hero.Position = Scene.Find<PortalExit>()!.Position;
-        Steps(240);
+        Seconds(4);
         UntilPlayBegins();
         Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Save_LowerLight"));
         Assert.That(Story.caseData.zoneList.currentChapter, Is.Zero);
@@ -189,9 +189,9 @@ public sealed partial class StoryTests : FreshWorld
     public void TheHubIsKeptAsItIsLeft()
     {
         Begin("Save_LowerLight");
-        Steps(900);
+        Seconds(15);
         Scene.Find<SaveRoomLever>()!.Use(Hero);
-        Steps(3000);
+        Seconds(50);
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.Shop);
         Steps(5);
         Pockets.money = 77;
@@ -224,7 +224,7 @@ public sealed partial class StoryTests : FreshWorld
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         Game.state = GameState.Play;
         GamePlayStateManager.Inst.ReturnMainMenu();
-        Steps(60);
+        Seconds(1);
         Scene.Find<UIMainMenuScreen>()!.newGameButton.Click();
         for (int i = 0; i < 600 && !Scene.All<Question>().Exists(it => it.IsOpen); i++) Steps(1, i % 30 == 29 ? Hands.Holding(default, Key.Enter) : default);
         Scene.All<Question>().Find(it => it.IsOpen)!.ClickYes();
@@ -253,10 +253,10 @@ public sealed partial class StoryTests : FreshWorld
             Assert.That(EventDialogManager.currentDialog!.messageId, Is.EqualTo(answer + Reply));
             Assert.That(EventDialogManager.currentDialog.isOnBlack);
             Say(answer + LastLine);
-            Steps(120);
+            Seconds(2);
             Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen), "nobody says anything");
             if (answer % 2 == 0) Until(() => GameplayUIManager.Inst.currentActiveelement == GamePlayUI.UnlockInfo, "the book is found");
-            else Steps(120); // this one was found before, so no page opens
+            else Seconds(2); // this one was found before, so no page opens
             GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
             GamePlayStateManager.Inst!.SetPause(isActive: false);
         }

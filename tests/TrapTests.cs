@@ -21,7 +21,7 @@ public sealed class TrapTests : FreshWorld
         float before = Health;
         Steps(12);
         Hero.Position = Room.center + new Vector2(-4, 0);
-        Steps(120);
+        Seconds(2);
         if (isWarning) Assert.That(Health, Is.EqualTo(before), "a hero who leaves at once is not hurt");
         Hero.playerStatsManager.ChangeHealthValue(before - Health);
 
@@ -61,7 +61,7 @@ public sealed class TrapTests : FreshWorld
         float before = Health;
         Steps(12);
         Zone.objectsStatus.SetStatus("Traps/NeedleTrap", isActive: false);
-        Steps(60);
+        Seconds(1);
         Assert.That(Health, Is.EqualTo(before));
     }
 
@@ -81,12 +81,12 @@ public sealed class TrapTests : FreshWorld
         float before = Health, enemyBefore = enemy.unitStatsManager.health.Value;
         Steps(3);
         trap.TakeTurn();
-        Steps(60);
+        Seconds(1);
         Assert.That(Health, Is.EqualTo(before));
         Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(enemyBefore));
 
         Hero.Position = Put("Traps/ElectroTrap").Position;
-        Steps(300);
+        Seconds(5);
         Assert.That(Health, Is.EqualTo(before), "an electric coil does not hurt him either");
     }
 
@@ -98,7 +98,7 @@ public sealed class TrapTests : FreshWorld
         Hero.Position = coil.Position + new Vector2(1, 0);
         float before = Health;
         coil.Get<RoomProperty>()!.SetDamage(new(DamageType.Physical, 10), coil.Position);
-        Steps(300);
+        Seconds(5);
         Assert.That(Health, Is.LessThan(before));
         Assert.That(coil.Active, Is.False);
     }
@@ -111,7 +111,7 @@ public sealed class TrapTests : FreshWorld
         var trap = Put("Traps/" + name);
         Hero.Position = trap.Position + new Vector2(0, beside);
         float before = Health;
-        Steps(90, beside == 0 ? default : Hands.Holding(default, Key.W));
+        Seconds(1.5, beside == 0 ? default : Hands.Holding(default, Key.W));
         Assert.That(before - Health, Is.EqualTo(harm));
     }
 
@@ -121,7 +121,7 @@ public sealed class TrapTests : FreshWorld
         PlayAlone();
         var mouth = Put("Traps/WindRight").Position;
         Hero.Position = mouth + new Vector2(1, 0);
-        Steps(60);
+        Seconds(1);
         Assert.That(Hero.Position.X, Is.GreaterThan(mouth.X + 2));
     }
 
@@ -132,18 +132,18 @@ public sealed class TrapTests : FreshWorld
         var trap = Put("Traps/TentacleTrap").Get<TentacleTrap>()!;
         Hero.Position = trap.Position + new Vector2(1, 0.5f);
         float before = Health;
-        Steps(240);
+        Seconds(4);
         Assert.That(Health, Is.LessThan(before));
 
         trap.SetDamage(new(DamageType.Physical, 100), trap.Position);
-        Steps(60);
+        Seconds(1);
         before = Health;
-        Steps(240);
+        Seconds(4);
         Assert.That(Health, Is.EqualTo(before));
         Assert.That(trap.isUp, Is.False);
         Assert.That(trap.unitStatsManager.health.Value, Is.EqualTo(30));
 
-        Steps(480);
+        Seconds(8);
         Assert.That(Health, Is.LessThan(before));
     }
 
@@ -183,12 +183,12 @@ public sealed class TrapTests : FreshWorld
         PlayAlone();
         Hero.Position = Room.center + new Vector2(-5, 0);
         var egg = Put("Traps/ParasiteEggsTrap");
-        Steps(60);
+        Seconds(1);
         Assert.That(Hatched, Is.Zero);
 
         if (by != "") egg.Get<UnitEnemy>()!.SetEffect(Effect(by), egg.Position);
         Hero.Position = egg.Position + new Vector2(-1, 0);
-        Steps(90);
+        Seconds(1.5);
         return Hatched;
     }
 
@@ -211,7 +211,7 @@ public sealed class TrapTests : FreshWorld
         foreach (var (name, x) in (ReadOnlySpan<(string, float)>)[("right", 3), ("left", -3)])
             new Template("Test/Trap", it => it.Add(new InTurn(name, told))).Instantiate(Room.center + new Vector2(x, 0), parent: Room.roomPropsContainer);
         new Template("Test/Rhythm", it => it.Add(new Rhythm { beat = 2, rest = 3, warning = 1 })).Instantiate(Room.center, parent: Room.roomPropsContainer);
-        Steps(10 * 60);
+        Seconds(10);
         Assert.That(string.Join(", ", told), Is.EqualTo(
             "left warns 0, left strikes 1, right warns 2, right strikes 3, left warns 7, left strikes 8, right warns 9, right strikes 10"));
     }
@@ -230,7 +230,7 @@ public sealed class TrapTests : FreshWorld
             keg.Get<RoomProperty>()!.SetDamage(new(DamageType.Physical, 5), keg.Position);
             Steps(2);
             lost.Add(before - Health);
-            Steps(120);
+            Seconds(2);
         }
         Assert.That(lost[0], Is.GreaterThan(lost[1] + 1));
         Assert.That(lost[2], Is.GreaterThan(0.89f), "at the edge it still takes about a point");
@@ -254,7 +254,7 @@ public sealed class TrapTests : FreshWorld
         Assert.That(lost, Has.All.EqualTo(lost[0]).Within(0.01f));
         Assert.That(lost[0], Is.InRange(4, 6));
 
-        Steps(60);
+        Seconds(1);
         Assert.That(first.Active, Is.False);
         Assert.That(second.Active, Is.False);
     }

@@ -55,11 +55,11 @@ public abstract class ZoneWalk : FreshWorld
             KillEnemies();
             foreach (var barrier in Room.Object.AllBelow<LanternsBelow.Barrier>()) barrier.Get<Struck>()!.OnStruck(new(DamageType.Physical, 1));
             if (Room.Object.GetBelow<Audition>() is { isBlocked: true }) Room.Object.GetBelow<Struck>()!.OnStruck(new(DamageType.Physical, 40));
-            Steps(60);
+            Seconds(1);
         }
         foreach (var riddle in Room.Object.AllBelow<DoorBlocker>()) riddle.isBlocked = false; // riddles have tests of their own
         Room.CheckComplete();
-        Steps(60);
+        Seconds(1);
         Answer(); // pages of the help open after a fight
         for (int i = 0; i < 1800 && !CanAct; i++) // waits for the end of a scene
         {

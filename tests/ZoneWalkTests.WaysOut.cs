@@ -11,7 +11,7 @@ public sealed partial class ZoneWalkTests
         var zones = BeginStory().caseData.zoneList;
         Room.JumpToBossRoom();
         Hero.isInvulnerable = true;
-        Steps(60);
+        Seconds(1);
         Assert.That(Room.isLiveMonsters);
 
         static int SignsOfAWayOut() => Scene.All<Image>(inactiveToo: true).Count(it => it.Sprite == Panels.Piece("map_portal"));
@@ -30,7 +30,7 @@ public sealed partial class ZoneWalkTests
 
         Hero.Position = Room.allDoors[0].GetPlayerPosition();
         Clear();
-        Steps(600);
+        Seconds(10);
         Assert.That(SignsOfAWayOut(), Is.EqualTo(signs + 1), "the map shows it only now");
 
         Answer(); // closes the picture on the wall
@@ -46,9 +46,9 @@ public sealed partial class ZoneWalkTests
         var zones = BeginStory().caseData.zoneList;
         Clear();
         Room.JumpToBossRoom();
-        Steps(60);
+        Seconds(1);
         Clear();
-        Steps(600);
+        Seconds(10);
         Answer();
         Assert.That(SafeRoomEscape.HasWayOut);
 
@@ -60,7 +60,7 @@ public sealed partial class ZoneWalkTests
             Hero.Position = way;
             Steps(1);
         }
-        Steps(300);
+        Seconds(5);
         Assert.That(zones.isSaveZone, Is.False);
         Assert.That(Room, Is.Not.EqualTo(final));
         Assert.That(Hero.mainSprite.Enabled);
@@ -125,7 +125,7 @@ public sealed partial class ZoneWalkTests
 
         Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Mansion_Detective_prolog"));
 
-        Steps(120);
+        Seconds(2);
         Answer();
         HashSet<Sheet> met = [];
         void LookAround() => met.UnionWith(Scene.All<Animator>().Select(it => it.Animations.Sheet));
@@ -135,7 +135,7 @@ public sealed partial class ZoneWalkTests
             Clear();
         }
         Hero.Position = Room.center; // where the enemy wakes
-        Steps(60);
+        Seconds(1);
         for (int i = 0; i < 900 && !GamePlayStateManager.IsHeroFree; i++) Steps(1);
         LookAround();
         var drawnFirst = MansionZone.Inhabitants.Select(it => Sheet.Load("creatures/" + it)).Append(Sheet.Load("world/visuals"));
@@ -148,9 +148,9 @@ public sealed partial class ZoneWalkTests
         Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Save_LowerLight"));
         Assert.That(zones.isSaveZone);
 
-        Steps(600);
+        Seconds(10);
         Room.Object.GetBelow<SaveRoomLever>()!.Use(Hero);
-        Steps(60 * 60); // the tour of the hub
+        Seconds(60); // the tour of the hub
         Answer();
         Assert.That(CanAct);
 

@@ -81,7 +81,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         Play(zone);
         Zone.MoveToRoom(Zone.roomCatalog.Single(it => it.allDoors.Exists(door => door.connectedDoor?.props.room.roomType == RoomType.Final)));
         foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
-        Steps(60);
+        Seconds(1);
         Hero.Position = Room.pickableItemsContainer.Children.Single(it => it.Get<InventoryItem>() is { itemId: "AidKit_Medium" }).Position;
         Steps(3);
         Assert.That(PlayerTriggerInteractiveObjects.currentSelectItem, Is.InstanceOf<InventoryItem>());
@@ -119,7 +119,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
             .Any(list => newcomers.All(who => list.zonePossibleMonsters.Any(it => it.Name == who))), "they are of another group than the enemies of this zone");
 
         Clear();
-        Steps(60);
+        Seconds(1);
         Assert.That(Room.isComplete);
     }
 
@@ -170,7 +170,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         var camp = Room;
         camp.Object.AllBelow<RoomObjectTrigger>().Find(it => it.Object.Name == "MessTent")!.Use(Hero);
         Zone.MoveToRoom(Zone.roomCatalog.Find(it => it != camp)!);
-        Steps(120);
+        Seconds(2);
         Assert.That(camp.pickableItemsContainer.AllBelow<InventoryItem>(inactiveToo: true).Exists(it => it.itemId == "Tent Peg" && camp.IsPointWithinRoom(it.Position)));
     }
 
@@ -233,7 +233,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         Hero.DebugDie(DamageType.Fire);
         Steps(20);
         Room.ExitDoor(door); // the hero is dead, and his body lies in the open door
-        Steps(600);
+        Seconds(10);
         Assert.That(Hero.isDead, Is.EqualTo(!hasCharm));
         Assert.That(deaths, Is.EqualTo(1));
         Assert.That(CameraManager.Instance!.Enabled || !hasCharm);
