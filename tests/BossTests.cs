@@ -1,13 +1,23 @@
 using LanternsBelow;
 
+/// <summary>What single bosses do: how they come in, lose parts, change, and die.</summary>
 public sealed class BossTests : FreshWorld
 {
+    /// <summary>Puts a hero who cannot be hurt into a room with this boss alone.</summary>
     static T Meet<T>(Template template) where T : UnitEnemy
     {
         Play();
         RemoveEnemies();
         Hero.isInvulnerable = true;
         return (T)Room.AddEnemy(template, Room.center);
+    }
+
+    /// <summary>Meets the Shoggoth, a heap of up to six parts. It calls no others here.</summary>
+    static BossShoggoth MeetShoggoth()
+    {
+        var boss = Meet<BossShoggoth>(BossShoggoth.Template);
+        boss.monsterSpawnTime = float.MaxValue;
+        return boss;
     }
 
     static void Hurt(UnitEnemy boss, float health)
@@ -20,8 +30,7 @@ public sealed class BossTests : FreshWorld
     [Test]
     public void TheShoggothLosesAPartWithEachShareOfItsHealthAndGrowsItAgain()
     {
-        var boss = Meet<BossShoggoth>(BossShoggoth.Template);
-        boss.monsterSpawnTime = float.MaxValue;
+        var boss = MeetShoggoth();
         boss.healthRegainSpeed = 0;
         Steps(5);
         boss.DebugActivate();
@@ -29,12 +38,12 @@ public sealed class BossTests : FreshWorld
         Assert.That(boss.currentBodyParts, Is.EqualTo(6));
 
         List<int> parts = [];
-        foreach (int lost in (int[])[32, 16, 80, 39]) // less than a share; more; two shares at once, which count as one; less again, since the rest does not count
+        foreach (int lost in (int[])[32, 16, 80, 39]) // of 240; a share is 40
         {
             Hurt(boss, lost);
             parts.Add(boss.currentBodyParts);
         }
-        Assert.That(parts, Is.EqualTo([6, 5, 4, 4]));
+        Assert.That(parts, Is.EqualTo([6, 5, 4, 4]), "two shares at once count as one, and what was left of them is forgotten");
 
         Seconds(35); // no part grows while it dives
         Assert.That(boss.currentBodyParts, Is.EqualTo(6));
@@ -63,21 +72,22 @@ public sealed class BossTests : FreshWorld
     [TestCase(true)]
     public void AfterAThirdOfItsHealthTheShoggothDivesAndComesUpUnderAHeroWhoStays(bool goesAway)
     {
-        var boss = Meet<BossShoggoth>(BossShoggoth.Template);
-        boss.monsterSpawnTime = float.MaxValue;
+        var boss = MeetShoggoth();
         boss.DebugActivate();
         Seconds(2.5);
         Hurt(boss, health: 85);
-        for (int i = 0; i < 600 && !Scene.All<GroundThorn>().Any(it => it.push > 0); i++) Steps(1);
-        Assert.That(boss.damageReciever.Enabled, Is.False);
+        Until(() => Scene.All<GroundThorn>().Any(it => it.push > 0), "the floor shows where it will come up", seconds: 10);
+        Assert.That(boss.damageReciever.Enabled, Is.False, "it cannot be hit under the floor");
 
-        var hero = Hero;
-        float before = hero.playerStatsManager.health.Value;
-        hero.isInvulnerable = false;
-        if (goesAway) hero.Position = boss.Position + 5 * (Room.center - boss.Position + new Vector2(0.1f, 0)).Normalized();
-        for (int i = 0; i < 300 && !boss.damageReciever.Enabled; i++) Steps(1);
-        Assert.That(boss.damageReciever.Enabled);
-        Assert.That(hero.playerStatsManager.health.Value < before, Is.EqualTo(!goesAway));
+        float before = Health;
+        Hero.isInvulnerable = false;
+        if (goesAway)
+        {
+            var toTheMiddle = (Room.center - boss.Position + new Vector2(0.1f, 0)).Normalized();
+            Hero.Position = boss.Position + 5 * toTheMiddle;
+        }
+        Until(() => boss.damageReciever.Enabled, "it comes up", seconds: 5);
+        Assert.That(Health < before, Is.EqualTo(!goesAway));
     }
 
     [Test]
@@ -85,17 +95,19 @@ public sealed class BossTests : FreshWorld
     {
         Play();
         ZoneManager.instance!.zoneConfig.bossDamage = 2;
-        var boss = (BossShoggoth)Room.AddEnemy(BossShoggoth.Template, Room.center);
-        var violin = (MagicCreature)Room.AddEnemy(MagicCreature.Template, Room.center);
-        var (usualBoss, usualViolin) = (BossShoggoth.Template.Prototype.Get<BossShoggoth>()!, MagicCreature.Template.Prototype.Get<MagicCreature>()!);
-        float[] usual = [usualBoss.armDamage.value, usualBoss.risingDamage.value, usualViolin.fireDamage[0].value];
-        Assert.That((float[])[boss.armDamage.value, boss.risingDamage.value, violin.fireDamage[0].value], Is.EqualTo(usual.Select(it => 2 * it)));
+        var shoggoth = (BossShoggoth)Room.AddEnemy(BossShoggoth.Template, Room.center);
+        var violinist = (MagicCreature)Room.AddEnemy(MagicCreature.Template, Room.center);
+        var usualShoggoth = BossShoggoth.Template.Prototype.Get<BossShoggoth>()!;
+        var usualViolinist = MagicCreature.Template.Prototype.Get<MagicCreature>()!;
+        Assert.That(shoggoth.armDamage.value, Is.EqualTo(2 * usualShoggoth.armDamage.value));
+        Assert.That(shoggoth.risingDamage.value, Is.EqualTo(2 * usualShoggoth.risingDamage.value));
+        Assert.That(violinist.fireDamage[0].value, Is.EqualTo(2 * usualViolinist.fireDamage[0].value));
     }
 
-    [TestCase("TheCreditor", TestName = "{m}: the boss of a last room leaves a purse")]
-    [TestCase("BigShoggoth", TestName = "{m}: a boss that may divide leaves one too")]
-    [TestCase("NumberNineteen", TestName = "{m}: a boss who becomes another leaves only one")]
-    public void MastersLeaveAPurse(string boss)
+    [TestCase("TheCreditor", TestName = "{m}: a common boss")]
+    [TestCase("BigShoggoth", TestName = "{m}: one that may divide")]
+    [TestCase("NumberNineteen", TestName = "{m}: one who becomes another")]
+    public void TheBossOfALastRoomLeavesOnePurse(string boss)
     {
         Play("Catacombs_Witch");
         Room.JumpToBossRoom();
@@ -103,10 +115,10 @@ public sealed class BossTests : FreshWorld
         RemoveEnemies();
         Hero.isInvulnerable = true;
         Room.AddEnemy(Assets.Load<Template>("Enemies/" + boss)!, Room.center);
-        for (int i = 0; i < 10; i++)
+        for (int second = 0; second < 10; second++)
         {
             Seconds(1);
-            KillEnemies();
+            KillEnemies(); // some leave others
         }
         Assert.That(Room.pickableItemsContainer.AllBelow<Money>(), Has.Count.EqualTo(1));
     }
@@ -135,28 +147,27 @@ public sealed class BossTests : FreshWorld
     public void TheEntranceShowsTheBossAndGivesTheHeroHisHandsBack()
     {
         var boss = Meet<BossShoggoth>(BossShoggoth.Template);
-        var hero = Hero;
-        hero.isInvulnerable = false;
-        ShoggothBossRoomEnter.Template.Instantiate(hero.Position, parent: Room.roomPropsContainer);
+        Hero.isInvulnerable = false;
+        ShoggothBossRoomEnter.Template.Instantiate(Hero.Position, parent: Room.roomPropsContainer);
         Seconds(0.5);
         Assert.That(CanAct, Is.False);
-        Assert.That(hero.isInvulnerable);
-        Assert.That(boss.currentBodyParts, Is.Zero);
+        Assert.That(Hero.isInvulnerable);
+        Assert.That(boss.currentBodyParts, Is.Zero, "it is still under the floor");
 
         GamePlayStateManager.Inst!.EnableInput();
         Steps(2);
-        Assert.That(CanAct, Is.False);
+        Assert.That(CanAct, Is.False, "nobody else gives the input back during the entrance");
 
         Seconds(15);
         Assert.That(CanAct);
-        Assert.That(hero.isInvulnerable, Is.False);
-        Assert.That(hero.isInvisible, Is.False);
+        Assert.That(Hero.isInvulnerable, Is.False);
+        Assert.That(Hero.isInvisible, Is.False);
         Assert.That(boss.currentBodyParts, Is.EqualTo(6));
 
-        Room.Object.Active = false;
+        Room.Object.Active = false; // the hero flees, and comes back
         Room.Object.Active = true;
         Steps(2);
-        Assert.That(UIBossHealth.Inst!.isActiveHealth, "also after the hero has fled and come back");
+        Assert.That(UIBossHealth.Inst!.isActiveHealth);
 
         Hurt(boss, boss.unitStatsManager.health.Value / 2);
         Assert.That(UIBossHealth.Inst.Fill, Is.EqualTo(0.5f).Within(0.05f));
@@ -197,18 +208,19 @@ public sealed class BossTests : FreshWorld
     {
         var boss = Meet<ConstructBig>(ConstructBig.Template);
         Hero.isInvulnerable = false;
-        float Strike()
+        boss.Die();
+        Assert.That(HarmOfAThorn(), Is.Zero);
+
+        Seconds(1);
+        Assert.That(HarmOfAThorn(), Is.Positive);
+
+        static float HarmOfAThorn()
         {
-            float health = Health;
+            float before = Health;
             GroundThorn.Roots.Instantiate<GroundThorn>(Hero.Position, parent: Room.Object).Inititalize([new(DamageType.Physical, 2)], 1);
             Seconds(1);
-            return health - Health;
+            return before - Health;
         }
-        boss.Die();
-        float justWon = Strike();
-        Seconds(1);
-        Assert.That(justWon, Is.Zero);
-        Assert.That(Strike(), Is.GreaterThan(0));
     }
 
     [Test]
@@ -217,28 +229,29 @@ public sealed class BossTests : FreshWorld
         var boss = Meet<EldrichHorror>(EldrichHorror.Template);
         var tap = GasTap.Template.Instantiate<GasTap>(Room.center, parent: Room.roomPropsContainer);
         Damage shot = new(DamageType.Physical, 40);
-        float Hit()
+        Steps(2);
+        Assert.That(HarmOfAShot(), Is.EqualTo(1));
+        Assert.That(shot.value, Is.EqualTo(40), "the shot itself has not become weaker");
+
+        tap.Use(Hero);
+        Seconds(1);
+        Assert.That(HarmOfAShot(), Is.EqualTo(40));
+        Assert.That(tap.isActivate, "it burns");
+
+        Seconds(11);
+        Assert.That(HarmOfAShot(), Is.EqualTo(1));
+        Assert.That(tap.isActivate, Is.False, "it has gone out");
+
+        for (int i = 0; i < 8; i++) HarmOfAShot();
+        Assert.That(Scene.All<UIUnitMessage>().Select(it => it.textView.Text), Has.Some.Contains("gas taps"), "a hint after some useless shots");
+
+        float HarmOfAShot()
         {
             float before = boss.unitStatsManager.health.Value;
             boss.SetDamage(shot, boss.Position);
             Steps(2);
             return before - boss.unitStatsManager.health.Value;
         }
-        Steps(2);
-        Assert.That(Hit(), Is.EqualTo(1));
-        Assert.That(shot.value, Is.EqualTo(40));
-
-        tap.Use(Hero);
-        Seconds(1);
-        Assert.That(Hit(), Is.EqualTo(40));
-        Assert.That(tap.isActivate);
-
-        Seconds(11);
-        Assert.That(Hit(), Is.EqualTo(1));
-        Assert.That(tap.isActivate, Is.False);
-
-        for (int i = 0; i < 8; i++) Hit();
-        Assert.That(Scene.All<UIUnitMessage>().Select(it => it.textView.Text), Has.Some.Contains("gas taps"), "a hint after some useless shots");
     }
 
     [Test]
@@ -246,7 +259,7 @@ public sealed class BossTests : FreshWorld
     {
         var boss = Meet<StarSpawnBoss>(StarSpawnBoss.Template);
         Seconds(0.5);
-        Room.Object.Active = false;
+        Room.Object.Active = false; // the hero leaves, and comes back
         Room.Object.Active = true;
         Assert.That(boss.spriteRenderer.Enabled, Is.False);
         Assert.That(boss.damageReciever.Enabled, Is.False);
