@@ -33,7 +33,11 @@ public sealed partial class StoryTests : FreshWorld
         UntilPlayBegins();
     }
 
-    [TestCase(GameDifficultyType.Easy, 3, 3, 1), TestCase(GameDifficultyType.Normal, 0, 0, 1), TestCase(GameDifficultyType.Hard, -2, -3, 1.1f)]
+    /// <param name="health">how much more of it the hero has than on Normal; energy likewise</param>
+    /// <param name="strength">how many times as hard as on Normal he is struck</param>
+    [TestCase(GameDifficultyType.Easy, 3, 3, 1)]
+    [TestCase(GameDifficultyType.Normal, 0, 0, 1)]
+    [TestCase(GameDifficultyType.Hard, -2, -3, 1.1f)]
     public void ADifficultyChangesWhatTheHeroCanBearAndHowHardHeIsStruck(GameDifficultyType difficulty, float health, float energy, float strength)
     {
         Begin(difficulty: difficulty);
@@ -59,13 +63,15 @@ public sealed partial class StoryTests : FreshWorld
         Begin();
         Pockets.money = 70;
         Give("Chocolate");
-        GameAchievemntsController.data.SetIntValue("seen", 1);
+        GameAchievemntsController.data.SetIntValue("seen", 1); // something that the story remembers
         var others = Array.Find(Zone.zoneConfig.zonePossibleMonsters, it => it != ZoneGenerator.Instance!.possibleEnemies)!;
         Tale.ChangeEnemies(others.name).Run();
         Hero.GetEffectManager().SetEffect(GlobalBundles.Get(GlobalEffectName.DagonCurse).GetCopy());
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        var (seed, rooms) = (Story.caseData.zoneSaveData!.seed, Zone.roomCatalog.Select(it => (it.roomName, it.Position)).ToArray());
+        int seed = Story.caseData.zoneSaveData!.seed;
+        var rooms = Zone.roomCatalog.Select(it => (it.roomName, it.Position)).ToArray();
         Pockets.money = 5000; // earned after the last save, so lost
+
         QuitAndContinue();
         Assert.That(ZoneGenerator.Instance!.randomSeed, Is.EqualTo(seed));
         Assert.That(Pockets.money, Is.EqualTo(70));
@@ -89,10 +95,13 @@ public sealed partial class StoryTests : FreshWorld
         foreach (var it in Things()) it.FinishAll();
         foreach (var it in Boxes()) it.SaveZoneProgress();
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+
         QuitAndContinue();
         Assert.That(Things(), Is.Not.Empty);
-        Assert.That(Things().Where(it => !it.isActivate || it.Get<RoomObjectTrigger>() is { isUsed: false, isReusable: false }).Select(it => it.questKey), Is.Empty);
+        Assert.That(Things().Where(IsToBeDoneAgain).Select(it => it.questKey), Is.Empty);
         Assert.That(Boxes().Where(it => !it.isActivate || !it.Get<UseRoomObjectEventTrigger>()!.isUsed), Is.Empty);
+
+        static bool IsToBeDoneAgain(QuestStatusHelper it) => !it.isActivate || it.Get<RoomObjectTrigger>() is { isUsed: false, isReusable: false };
 
         static IEnumerable<DisposableStorage> Boxes() => Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<DisposableStorage>(inactiveToo: true)).ToArray();
         static IEnumerable<QuestStatusHelper> Things() => Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)).ToArray();
@@ -114,15 +123,11 @@ public sealed partial class StoryTests : FreshWorld
     public void AfterTheLastChapterEarlierOnesCanBePlayedAgain()
     {
         Begin();
-        Story.caseData.zoneList.currentChapter = 1;
-        GameAchievemntsController.data.SetIntValue(SaveRoomController.FirstEnterKey, 1);
-        GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
-        UntilPlayBegins();
+        GameAchievemntsController.data.SetIntValue(SaveRoomController.FirstEnterKey, 1); // nobody shows him around the hub
+        ComeHomeFromChapter(1);
         Assert.That(Scene.All<SaveRoomArdenvell>(), Is.Empty);
 
-        Story.caseData.zoneList.currentChapter = 2;
-        GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
-        UntilPlayBegins();
+        ComeHomeFromChapter(2);
         Seconds(5); // the hero arrives, and a dialog says that there is no further chapter
         Assert.That(EventDialogManager.currentDialog!.messageId, Is.EqualTo(Texts.ThereIsNoFurtherDown));
 
@@ -133,7 +138,7 @@ public sealed partial class StoryTests : FreshWorld
         list.CloseWindow();
         Steps(5);
         Assert.That(CanAct);
-        Assert.That(seller.dialog.isActivate, Is.False);
+        Assert.That(seller.dialog.isActivate, Is.False, "he can be asked again");
         Assert.That(Time.Scale, Is.EqualTo(1));
 
         Ask();
@@ -144,6 +149,13 @@ public sealed partial class StoryTests : FreshWorld
         Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Catacombs_Detective"));
         Assert.That(Story.caseData.zoneList.currentChapter, Is.Zero);
         Assert.That(Story.caseData.zoneList.isConrete, Is.False);
+
+        static void ComeHomeFromChapter(int chapter)
+        {
+            Story.caseData.zoneList.currentChapter = chapter;
+            GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
+            UntilPlayBegins();
+        }
 
         void Ask()
         {
@@ -166,12 +178,11 @@ public sealed partial class StoryTests : FreshWorld
         Seconds(4);
         UntilPlayBegins();
         Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Catacombs_LastTrolley"));
-        Assert.That(Pockets.allItems.Exists(it => it.isOccupied), Is.False);
+        Assert.That(Pockets.allItems.Exists(it => it.isOccupied), Is.False, "the ticket is used up");
 
-        var conductor = Scene.Find<QuestCloseObject>()!;
-        conductor.Use(Hero);
+        Scene.Find<QuestCloseObject>()!.Use(Hero); // the conductor
         SayTheFirst();
-        Assert.That(Scene.All<PortalExit>(), Is.Empty);
+        Assert.That(Scene.All<PortalExit>(), Is.Empty, "the way out comes after the fight");
 
         for (int second = 0; second < 25; second++)
         {
@@ -190,7 +201,7 @@ public sealed partial class StoryTests : FreshWorld
     {
         Begin("Save_LowerLight");
         Seconds(15);
-        Scene.Find<SaveRoomLever>()!.Use(Hero);
+        Scene.Find<SaveRoomLever>()!.Use(Hero); // lights the hub
         Seconds(50);
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.Shop);
         Steps(5);
@@ -226,12 +237,14 @@ public sealed partial class StoryTests : FreshWorld
         GamePlayStateManager.Inst.ReturnMainMenu();
         Seconds(1);
         Scene.Find<UIMainMenuScreen>()!.newGameButton.Click();
-        for (int i = 0; i < 600 && !Scene.All<Question>().Exists(it => it.IsOpen); i++) Steps(1, i % 30 == 29 ? Hands.Holding(default, Key.Enter) : default);
-        Scene.All<Question>().Find(it => it.IsOpen)!.ClickYes();
+        for (int i = 0; i < 600 && OpenQuestion() == null; i++) Steps(1, i % 30 == 29 ? Hands.Holding(default, Key.Enter) : default);
+        OpenQuestion()!.ClickYes(); // the old story may be given up
         UntilPlayBegins();
         Assert.That(Story.caseData.zoneList.currentChapter, Is.EqualTo(-1));
         Assert.That(Pockets.allItems.Exists(it => it.isOccupied), Is.False);
         Assert.That(UserProfileController.profile!.globalHeroProgress!.storage.items.Select(it => it.itemId), Does.Contain("Wedding Ring"));
+
+        static Question? OpenQuestion() => Scene.All<Question>().Find(it => it.IsOpen);
     }
 
     /// <summary>
@@ -265,24 +278,40 @@ public sealed partial class StoryTests : FreshWorld
     [Test]
     public void AnAnswerWithAPriceIsOfferedToAHeroWhoCanPayAndPaidBeforeItActs()
     {
+        const int Price = 60, PriceInFindings = 8;
         Begin();
-        foreach (var (money, findings, isOffered) in ((int, int, bool)[])[(59, 9, false), (60, 7, false), (60, 8, true), (70, 10, true)])
+        int moneyWhenItActs = 0, findingsWhenItActs = 0;
+        var answer = Tale.Answer(0, Tale.Do(() =>
         {
-            (Pockets.money, Pockets.investigate) = (money, findings);
-            bool isPaidFirst = false;
-            var answer = Tale.Answer(0, Tale.Do(() => isPaidFirst = (Pockets.money, Pockets.investigate) == (money - 60, findings - 8))).Costs(60, 8);
-            Assert.That(answer.IsOffered(HeroType.Detective, Pockets), Is.EqualTo(isOffered));
-            if (!isOffered) continue;
-            EventDialogManager.UseAnswer(answer);
-            Assert.That(isPaidFirst);
+            moneyWhenItActs = Pockets.money;
+            findingsWhenItActs = Pockets.investigate;
+        })).Costs(Price, PriceInFindings);
+        Assert.That(IsOffered(money: Price - 1, findings: PriceInFindings + 1), Is.False);
+        Assert.That(IsOffered(money: Price, findings: PriceInFindings - 1), Is.False);
+        Assert.That(IsOffered(money: Price, findings: PriceInFindings));
+
+        EventDialogManager.UseAnswer(answer);
+        Assert.That(moneyWhenItActs, Is.Zero);
+        Assert.That(findingsWhenItActs, Is.Zero);
+
+        Assert.That(IsOffered(money: Price + 10, findings: PriceInFindings + 2));
+        EventDialogManager.UseAnswer(answer);
+        Assert.That(moneyWhenItActs, Is.EqualTo(10));
+        Assert.That(findingsWhenItActs, Is.EqualTo(2));
+
+        bool IsOffered(int money, int findings)
+        {
+            Pockets.money = money;
+            Pockets.investigate = findings;
+            return answer.IsOffered(HeroType.Detective, Pockets);
         }
     }
 
     [Test]
     public void WhatASaveKeepsIsNeverDelayedAlsoWithinOtherEvents()
     {
-        var lasting = Tale.Remember("Lamp", "lit");
-        foreach (var it in (GamePlayEvent[])[lasting, Tale.All(lasting), Tale.Any(lasting), Tale.InPeace(lasting), Tale.Serial("Letters", lasting)])
+        var kept = Tale.Remember("Lamp", "lit");
+        foreach (var it in (GamePlayEvent[])[kept, Tale.All(kept), Tale.Any(kept), Tale.InPeace(kept), Tale.Serial("Letters", kept)])
             Assert.That(() => Tale.Later(1, it), Throws.ArgumentException);
     }
 }
