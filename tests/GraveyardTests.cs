@@ -9,34 +9,56 @@ public sealed class GraveyardTests() : LandTests("graveyard")
     /// <summary>Logged when a thing saves the game, since a single room has no story.</summary>
     const string NoStory = "Current Story is empty. Cannot save progress";
 
-    /// <summary>The hero strikes instead of answering.</summary>
-    const int Blow = 0;
 
-    /// <summary>The hero is asked whom he drinks to.</summary>
-    [TestCase(Texts.Absent, 0)]
-    [TestCase(Texts.NobodyToDrinkTo, 10)]
-    [TestCase(Texts.Everybody, 10)]
-    [TestCase(Blow, 10)]
-    public void TheRightWordEndsTheFeastAndAnyOtherOrABlowStartsAFight(int word, int enemies)
+
+    /// <summary>Enters a feast, where the hero is asked whom he drinks to, and gives this answer.</summary>
+    void DrinkTo(int word)
     {
         Enter("graveyard/festival_green");
-        if (word == Blow) Room.Object.AllBelow<EnemyNPC>()[3].SetDamage(new(DamageType.Physical, 1), default);
-        else
-        {
-            Until(() => EventDialogManager.currentDialog != null, "somebody greets the hero");
-            Say(Texts.AndWhoIsMissing);
-            Say(word);
-            if (word == Texts.Absent) Say(Texts.SleepWell);
-        }
+        Until(() => EventDialogManager.currentDialog != null, "somebody greets the hero");
+        Say(Texts.AndWhoIsMissing);
+        Say(word);
+    }
+
+    static bool DoFiresBurn() => Room.Object.AllBelow<FestivalFireController>().Exists(it => it.fire1 is { Active: true });
+
+    [Test]
+    public void TheRightWordEndsTheFeastInPeace()
+    {
+        DrinkTo(Texts.Absent);
+        Say(Texts.SleepWell);
         Steps(200);
-        var fires = Room.Object.AllBelow<FestivalFireController>().FindAll(it => it.fire1 != null);
-        Assert.That(Room.enemyList, Has.Count.EqualTo(enemies));
-        Assert.That(fires.Exists(it => it.fire1!.Active), Is.EqualTo(enemies > 0));
+        Assert.That(Room.enemyList, Is.Empty);
+        Assert.That(DoFiresBurn(), Is.False);
         log.Remove(NoStory);
-        if (enemies == 0) return;
+    }
+
+    [TestCase(Texts.NobodyToDrinkTo)]
+    [TestCase(Texts.Everybody)]
+    public void AWrongWordMakesTheWholeFeastFight(int word)
+    {
+        DrinkTo(word);
+        AssertAllFight();
+    }
+
+    [Test]
+    public void ABlowMakesTheWholeFeastFightAndNobodyAsksTheHeroAnything()
+    {
+        Enter("graveyard/festival_green");
+        Room.Object.AllBelow<EnemyNPC>()[3].SetDamage(new(DamageType.Physical, 1), default);
+        AssertAllFight();
+        Assert.That(EventDialogManager.currentDialog, Is.Null);
+    }
+
+    void AssertAllFight()
+    {
+        Steps(200);
+        Assert.That(Room.enemyList, Has.Count.EqualTo(10));
+        Assert.That(DoFiresBurn());
+        log.Remove(NoStory);
+
         KillEnemies();
         Until(() => Room.pickableItemsContainer.AllBelow<InventoryItem>().Exists(it => it.itemId == "Mourner's Ring"), "the last of them leaves his ring");
-        Assert.That(EventDialogManager.currentDialog == null || word != Blow, "who has struck them is asked nothing");
     }
 
     [Test]
@@ -56,13 +78,12 @@ public sealed class GraveyardTests() : LandTests("graveyard")
 
         Say(Texts.MissDupreeQuick);
         Assert.That(Hero.inventory.allItems.Exists(it => it.item?.data?.Id == "Dancers Slipper"));
-        Assert.That(GameAchievemntsController.data.GetStringValue("g1"), Is.EqualTo("1"));
+        Assert.That(GameAchievemntsController.data.GetStringValue("g1"), Is.EqualTo("1"), "the save knows whom he has chosen");
         log.Remove(NoStory);
     }
 
-    /// <summary>A unit that is only pressed against the edge does not fall in.</summary>
-    [TestCase(20, 0)]
-    [TestCase(400, 2)]
+    [TestCase(20, 0, TestName = "{m}: a hero who is only pressed against the edge does not fall in")]
+    [TestCase(400, 2, TestName = "{m}: a hero who is thrown falls in")]
     public void WhoeverIsThrownIntoAnOpenGraveHurtsHimselfAndClimbsOut(float push, float hurt)
     {
         Enter("graveyard/thirteenth_plot");
@@ -73,11 +94,12 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         Hero.SetEffect(new Push { value = push, vector = new(0, -1), useVector = true }, Hero.Position);
         Seconds(0.5);
         Assert.That(health - Health, Is.EqualTo(hurt));
-        Assert.That(Hero.mainSprite.Enabled, Is.EqualTo(hurt == 0));
+        bool isInside = !Hero.mainSprite.Enabled;
+        Assert.That(isInside, Is.EqualTo(hurt > 0));
 
         Seconds(1.5);
         Assert.That(Hero.mainSprite.Enabled);
-        Assert.That(Hero.Position.Y, Is.GreaterThan(grave.Position.Y));
+        Assert.That(Hero.Position.Y, Is.GreaterThan(grave.Position.Y), "he stands where he fell in");
     }
 
     [Test]
@@ -94,7 +116,7 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         Hero.Position = Room.Object.GetBelow<WitchUnlockNightHunterReturnCollider>()!.Position;
         Until(() => !hunter.isElsewhere, "he returns");
         var witch = Room.Object.GetBelow<WitchUnlock>()!;
-        Assert.That(witch.isActivate);
+        Assert.That(witch.isActivate, "she cannot be spoken to during the fight");
         Assert.That(UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Witch), Is.False);
 
         hunter.Die();

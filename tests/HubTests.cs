@@ -6,27 +6,31 @@ using static SceneTests;
 /// <summary>The hub, called the Lower Light, where the hero rests between two chapters, and the room below its well.</summary>
 public sealed class HubTests : FreshWorld
 {
+    /// <summary>Saved for the doors to the last chapters, from 1 to 5: see DoorIsOpen and GodIsBeaten.</summary>
+    static string Door(int number) => $"legenderyPortalState{number}";
+
     /// <summary>Builds all things of the hub that take part in its scenes, and lets the hero arrive there.</summary>
-    static void ComeHome(params (string Flag, int Value)[] flags)
+    /// <param name="saved">what the save says</param>
+    static void ComeHome(params (string Key, int Value)[] saved)
     {
         Play();
         RemoveEnemies();
-        foreach (var (flag, value) in flags) GameAchievemntsController.data.SetIntValue(flag, value);
+        foreach (var (key, value) in saved) GameAchievemntsController.data.SetIntValue(key, value);
         string[] doors = ["DagonDoor", "CthulhuDoor", "ShubNiggurathDoor", "NyarlathotepDoor", "AzathothDoor"];
         foreach (string name in (string[])["Arrival", "Lever", "Register", "LostProperty", "CastingBench", "Star", "Exit", .. doors])
             Assets.Load<Template>("Hub/" + name)!.Instantiate(Hero.Position + new Vector2(3, 3), parent: Room.roomPropsContainer);
         Scene.Find<SaveRoomController>()!.StartEnterHeroInRoom();
     }
 
-    [TestCase(false)]
-    [TestCase(true)]
+    [TestCase(false, TestName = "{m}: the player watches the scene")]
+    [TestCase(true, TestName = "{m}: the player skips the scene")]
     public void TheFirstVisitIsDarkUntilTheLeverIsPulled(bool isSkipped)
     {
         TutorialController.enable = false;
         ComeHome();
         Seconds(0.5);
         Assert.That(CanAct, Is.False);
-        Assert.That(Hero.mainSprite.Enabled, Is.False);
+        Assert.That(Hero.mainSprite.Enabled, Is.False, "the hero has not come in yet");
 
         UntilHeCanAct();
         var lamps = Scene.All<SaveRoomLightItem>();
@@ -50,14 +54,14 @@ public sealed class HubTests : FreshWorld
     [Test]
     public void ABookThatWasFoundOpensItsDoorAndNoOther()
     {
-        ComeHome((SaveRoomController.FirstEnterKey, 1), ("Revelations of CthulhuItem", 1), ("legenderyPortalState1", GodIsBeaten));
+        ComeHome((SaveRoomController.FirstEnterKey, 1), ("Revelations of CthulhuItem", 1), (Door(1), GodIsBeaten));
         UntilHeCanAct();
         var lever = Scene.Find<SaveRoomLever>()!;
         Assert.That(lever.isActivate, Is.False);
 
         lever.Use(Hero);
         UntilHeCanAct();
-        var doors = Enumerable.Range(1, 5).Select(i => GameAchievemntsController.data.GetIntValue($"legenderyPortalState{i}"));
+        var doors = Enumerable.Range(1, 5).Select(i => GameAchievemntsController.data.GetIntValue(Door(i)));
         Assert.That(doors, Is.EqualTo(new[] { GodIsBeaten, DoorIsOpen, 0, 0, 0 }));
         Assert.That(Scene.All<SaveRoomLegendaryPortal>().Select(it => it.portalFX.Active), Is.EqualTo(new[] { false, true, false, false, false }));
         Assert.That(lever.isActivate);
@@ -72,12 +76,13 @@ public sealed class HubTests : FreshWorld
         Assert.That(Scene.All<RoomSongs>().Select(it => it.getMusicClip?.Path), Is.EqualTo(new[] { song }));
     }
 
-    [TestCase(true)]
-    [TestCase(false)]
-    public void ANightLightOpensTheWellOnceAllFiveLastBossesAreBeaten(bool isDone)
+    [TestCase(4)]
+    [TestCase(5)]
+    public void ANightLightOpensTheWellOnceAllFiveLastBossesAreBeaten(int beaten)
     {
+        bool isDone = beaten == 5;
         Play();
-        for (int i = 1; i <= 5; i++) GameAchievemntsController.SetForGood($"legenderyPortalState{i}", isDone || i < 5 ? GodIsBeaten : DoorIsOpen);
+        for (int i = 1; i <= 5; i++) GameAchievemntsController.SetForGood(Door(i), i <= beaten ? GodIsBeaten : DoorIsOpen);
         RemoveEnemies();
         bool isHinted = false;
         GameUIMessages.OnDisplayUnitText += (text, _, _) => isHinted |= text == LocalizationManager.GetText(Texts.NoPlaceWithoutANightLight);
@@ -87,18 +92,17 @@ public sealed class HubTests : FreshWorld
 
         foreach (var it in ((QuestItemData)DataBaseManager.GetItem("Night-light")!).usableEvents) it.Run(Hero.inventory);
         Steps(10);
-        Assert.That(Room.isLiveMonsters, Is.EqualTo(!isDone));
-        Assert.That(Scene.Find<TeleportAnimationHelper>() != null, Is.EqualTo(isDone));
+        bool isCarriedAway = Scene.Find<TeleportAnimationHelper>() != null;
+        Assert.That(isCarriedAway, Is.EqualTo(isDone));
         Assert.That(CanAct, Is.EqualTo(!isDone));
+        Assert.That(Room.isLiveMonsters, Is.EqualTo(!isDone), "too early, the light calls enemies");
     }
 
     [Test]
     public void ATravellerCrossesTheHubAndVanishes()
     {
         var traveller = Meet("Hub/Traveller").Get<SaveRoomFakeTraveler>()!;
-        for (int i = 0; i < 1000 && !traveller.traveler.Object.Active; i++) Steps(1);
-        Assert.That(traveller.traveler.Object.Active);
-
+        Until(() => traveller.traveler.Object.Active, "he comes in", seconds: 17);
         Steps(400);
         Assert.That(traveller.traveler.Object.Active, Is.False);
         Assert.That(traveller.traveler.Position, Is.EqualTo(traveller.target.Position));

@@ -26,12 +26,14 @@ public sealed class LongCallTests : FreshWorld
         Assert.That(Hero.playerStatsManager.mind.Value, Is.LessThan(mind - 1));
     }
 
+    static readonly Damage HeavyBlow = new(DamageType.Physical, 500);
+
     [Test]
     public void ThreeLampsAndThreeAnswersWinTheNight()
     {
         NightTests.Enter("Dagon");
         var wireless = Scene.Find<DagonRadioController>()!;
-        var shield = Scene.Find<LampShield>()!;
+        var shield = Scene.Find<LampShield>()!; // of the third lamp, for as long as a curate sings
         for (int way = 0; way < 8; way++)
         {
             var beforeTheCurrent = wireless.Position + AngleHelper.DegreeToVector(45 * way) * 2.2f;
@@ -40,21 +42,21 @@ public sealed class LongCallTests : FreshWorld
         for (int lamp = 0; lamp < 3; lamp++)
         {
             Seconds(5);
-            shield.SetDamage(new(DamageType.Physical, 500), shield.Position);
+            shield.SetDamage(HeavyBlow, shield.Position);
             Assert.That(wireless.useCollider.Enabled, Is.False);
-            Assert.That(shield.isDie, Is.EqualTo(lamp == 2), "the curate's lamp is shielded while he sings");
+            Assert.That(shield.isDie, Is.EqualTo(lamp == 2), "the shield breaks only when its lamp is the last one");
             var next = Scene.All<DagonCrystal>().Find(it => it.hp > 0)!;
             var whole = next.renderer.Sprite;
             next.SetDamage(new(DamageType.Physical, next.hp / 2), next.Position);
             Assert.That(next.isDie, Is.False);
             Assert.That(next.renderer.Sprite, Is.Not.EqualTo(whole), "half of the damage leaves a crack");
-            next.SetDamage(new(DamageType.Physical, 500), next.Position);
+            next.SetDamage(HeavyBlow, next.Position);
             Steps(1);
             Until(() => CanAct, $"the hero can move after lamp {lamp + 1}", seconds: 30);
-            if (lamp == 1) Assert.That(Room.enemyList.Exists(it => it is NewCultistMage { isDead: false }), "The curate comes with the third lamp");
+            if (lamp == 1) Assert.That(Room.enemyList.Exists(it => it is NewCultistMage { isDead: false }), "the curate comes with the third lamp");
         }
         Assert.That(wireless.useCollider.Enabled);
-        Assert.That(wireless.wall.Enabled, Is.False);
+        Assert.That(wireless.wall.Enabled, Is.False, "the current is off");
 
         var night = Scene.Find<DagonController>()!;
         float passed = night.getProgrees;
@@ -64,9 +66,9 @@ public sealed class LongCallTests : FreshWorld
         wireless.Get<QuestCloseObject>()!.Use(Hero);
         NightTests.Answer();
         SayTheFirst();
-        Assert.That(Room.enemyList.Exists(it => !it.isDead));
         Assert.That(IsTalking, Is.False);
-        Assert.That(night.shownTask, Is.EqualTo(Texts.WhatTheyAskLiesOnTheReef), "a wrong answer brings enemies, and a hint");
+        Assert.That(Room.enemyList.Exists(it => !it.isDead), "a wrong answer brings enemies");
+        Assert.That(night.shownTask, Is.EqualTo(Texts.WhatTheyAskLiesOnTheReef), "and a hint");
 
         wireless.Get<QuestCloseObject>()!.Use(Hero);
         while (IsTalking)
@@ -84,7 +86,7 @@ public sealed class LongCallTests : FreshWorld
     public void TheNightIsLostWhenItsTimeIsOver()
     {
         NightTests.Enter("Dagon");
-        Dagon.secondsAlive = 5;
+        Dagon.secondsAlive = 5; // until the tide has come in
         Until(() => Scene.All<UILoseScreen>().Count > 0, "the tide comes in", seconds: 30);
     }
 }

@@ -20,7 +20,7 @@ public sealed class NpcTests : FreshWorld
         int deaths = 0;
         witness.OnDie += () => deaths++;
         for (int i = 0; i < 2; i++) witness.SetDamage(new(DamageType.Fire, 1), default);
-        witness.Object.Active = false;
+        witness.Object.Active = false; // the hero leaves, and comes back
         witness.Object.Active = true;
         Assert.That(deaths, Is.EqualTo(1));
         Assert.That(witness.isActivate);
@@ -34,7 +34,7 @@ public sealed class NpcTests : FreshWorld
         var sleeper = Sleeper.Instantiate<EnemyNPC>(Room.center, parent: Room.Object);
         int before = Room.enemyList.Count;
         for (int i = 0; i < 2; i++) sleeper.SetDamage(new(DamageType.Fire, 1), default);
-        sleeper.Object.Active = true;
+        sleeper.Object.Active = true; // the hero comes back
         Assert.That(Room.enemyList, Has.Count.EqualTo(before + 1));
         Assert.That(sleeper.Object.Active, Is.False);
     }
