@@ -17,10 +17,10 @@ public sealed class LongCallTests : FreshWorld
         for (int i = 0; i < 4; i++)
         {
             Seconds(3);
-            Steps(2, Hands.Holding(default, Key.I));
+            Steps(2, Hands.Holding(default, Key.I)); // opens the inventory
             Seconds(1);
             Assert.That(CanAct, Is.False);
-            Steps(2, Hands.Holding(default, Key.I));
+            Steps(2, Hands.Holding(default, Key.I)); // closes it
             Steps(5);
         }
         Assert.That(Hero.playerStatsManager.mind.Value, Is.LessThan(mind - 1));

@@ -38,11 +38,12 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Assert.That(Room.Object.AllBelow<HandsWall>().TrueForAll(it => it.isNotActive));
         Assert.That(IsWayFree(below, above));
 
-        Hero.Position = Room.Position + new Vector2(4, 6.9f); // where the hands will rise
+        var amongTheHands = Room.Position + new Vector2(4, 6.9f);
+        Hero.Position = amongTheHands;
         HandsWall.Raise().Run();
         Seconds(1);
         Assert.That(IsWayFree(below, above), Is.False);
-        Assert.That(MathF.Abs(Hero.Position.Y - Room.Position.Y - 6.9f), Is.GreaterThan(0.6f), "the hands moved the hero to one side");
+        Assert.That(MathF.Abs(Hero.Position.Y - amongTheHands.Y), Is.GreaterThan(0.6f), "the hands moved the hero to one side");
 
         var wall = Room.Object.GetBelow<HandsWall>()!;
         foreach (float side in (float[])[-1, 1])
@@ -67,45 +68,55 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Assert.That(mother.Object.Active, Is.False);
     }
 
-    /// <summary>The painter Pickman sits on a chair. He talks to a guest, and gets up to fight when he is struck.</summary>
-    [TestCase(true)]
-    [TestCase(false)]
-    public void PickmanTalksOrFights(bool isStruck)
+    /// <summary>Pickman's picture of the hero, which can be taken along when he was struck before it was finished.</summary>
+    static QuestCloseObject Unfinished => Room.Object.AllBelow<QuestCloseObject>(inactiveToo: true).Find(it => it.Object.Name == "Unfinished")!;
+
+    static HandsWall Fence => Room.Object.GetBelow<HandsWall>()!;
+
+    /// <summary>The painter Pickman sits on a chair behind a row of hands. They fall when the hero has greeted him. Returns Pickman on his chair.</summary>
+    Unit GreetPickman()
     {
         Enter("pickmans_studio");
-        var pickman = Room.Object.GetBelow<PickmanRoomController>()!;
-        var hands = Room.Object.GetBelow<HandsWall>()!;
-        var unfinished = Room.Object.AllBelow<QuestCloseObject>(inactiveToo: true).Find(it => it.Object.Name == "Unfinished")!;
-        Assert.That(hands.isNotActive, Is.False);
-        Assert.That(pickman.pickmanDoll.Object.Active, Is.False);
+        var pickman = Room.Object.GetBelow<PickmanRoomController>()!.pickmanDoll;
+        Assert.That(Fence.isNotActive, Is.False);
+        Assert.That(pickman.Object.Active, Is.False);
 
         Say(Texts.AnotherTimeMrPickman);
-        Assert.That(hands.isNotActive);
-        Assert.That(pickman.pickmanDoll.Object.Active);
+        Assert.That(Fence.isNotActive);
+        Assert.That(pickman.Object.Active);
         Assert.That(CanAct);
+        return pickman;
+    }
 
-        if (!isStruck)
-        {
-            pickman.pickmanDoll.Get<QuestCloseObject>()!.Use(Hero);
-            Say(Texts.PaintMeAsIWas);
-            Say(Texts.ItIsAVeryGoodCollar);
-            Assert.That(pickman.pickmanDoll.Get<QuestCloseObject>()!.isOpen);
-            pickman.pickmanDoll.SetDamage(new(DamageType.Physical, 1), default);
-            Seconds(1);
-            Assert.That(unfinished.Object.Active, Is.False, "there is no second picture");
-            return;
-        }
+    [Test]
+    public void PickmanPaintsTheHeroOnce()
+    {
+        var pickman = GreetPickman();
+        pickman.Get<QuestCloseObject>()!.Use(Hero);
+        Say(Texts.PaintMeAsIWas);
+        Say(Texts.ItIsAVeryGoodCollar);
+        Assert.That(pickman.Get<QuestCloseObject>()!.isOpen);
+
+        pickman.SetDamage(new(DamageType.Physical, 1), default);
+        Seconds(1);
+        Assert.That(Unfinished.Object.Active, Is.False, "there is no second picture");
+    }
+
+    [Test]
+    public void PickmanFightsWhenHeIsStruckAndLeavesAnUnfinishedPicture()
+    {
+        var pickman = GreetPickman();
         Hero.Position = Room.Position + new Vector2(14, 11.2f); // behind the hands
-        pickman.pickmanDoll.SetDamage(new(DamageType.Physical, 1), default);
+        pickman.SetDamage(new(DamageType.Physical, 1), default);
         Seconds(1);
         Assert.That(Room.isLiveMonsters);
-        Assert.That(hands.isNotActive, Is.False);
-        Assert.That(Hero.Position.Y, Is.LessThan(hands.Position.Y), "Pickman fights, the hands have risen, and the hero was moved to his side of them");
+        Assert.That(Fence.isNotActive, Is.False, "the hands have risen");
+        Assert.That(Hero.Position.Y, Is.LessThan(Fence.Position.Y), "the hero was moved to Pickman's side of them");
 
         Room.KillAllEnemies();
         HandsWall.Lower().Run();
         Seconds(1);
-        unfinished.Use(Hero);
+        Unfinished.Use(Hero);
         Say(Texts.TakeItAlongUnfinished);
     }
 

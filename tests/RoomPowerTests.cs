@@ -3,11 +3,12 @@ using LanternsBelow;
 /// <summary>Things that move units: currents, calls, and things that roll.</summary>
 public sealed class RoomPowerTests : FreshWorld
 {
+    /// <param name="speed">tiles a second</param>
     /// <param name="first">seconds until the first gust; 0 for a belt, which never stops</param>
-    [TestCase(1.5f, 0f, ExpectedResult = "both", TestName = "{m}: a belt carries whoever stands on it")]
-    [TestCase(0.6f, 0f, ExpectedResult = "both", TestName = "{m}: a slow belt too, though it moves less than a pixel in a step")]
-    [TestCase(1.5f, 9f, ExpectedResult = "nobody", TestName = "{m}: a gust that is still to come moves nobody")]
-    public string ADriftCarriesTheHeroAndHisEnemy(float speed, float first)
+    [TestCase(1.5f, 0f, true, TestName = "{m}: a belt")]
+    [TestCase(0.6f, 0f, true, TestName = "{m}: a slow belt, which moves less than a pixel in a step")]
+    [TestCase(1.5f, 9f, false, TestName = "{m}: but not a gust that is still to come")]
+    public void ADriftCarriesTheHeroAndHisEnemy(float speed, float first, bool isCarrying)
     {
         PlayAlone();
         Place(it =>
@@ -20,15 +21,12 @@ public sealed class RoomPowerTests : FreshWorld
         enemy.agent!.Enabled = false;
         Hero.Position = Room.center + new Vector2(1, -1.4f);
         Seconds(1);
-        var (hero, other) = (Hero.Position.X, enemy.Position.X);
+        float heroBefore = Hero.Position.X, enemyBefore = enemy.Position.X;
         Seconds(1);
-        bool IsCarried(float way) => MathF.Abs(way - speed) < 0.1f;
-        return (IsCarried(Hero.Position.X - hero), IsCarried(enemy.Position.X - other)) switch
-        {
-            (true, true) => "both",
-            (false, false) => "nobody",
-            var (one, _) => one ? "the hero" : "the enemy"
-        };
+        Assert.That(IsCarried(heroBefore, Hero), Is.EqualTo(isCarrying));
+        Assert.That(IsCarried(enemyBefore, enemy), Is.EqualTo(isCarrying));
+
+        bool IsCarried(float before, Unit unit) => MathF.Abs(unit.Position.X - before - speed) < 0.1f;
     }
 
     [Test]
@@ -81,11 +79,11 @@ public sealed class RoomPowerTests : FreshWorld
             it.Add(new BoxCollider { Size = new(0.6f, 0.4f), IsTrigger = true });
             it.Add(new Rolls { half = new(0.4f, 0.4f), effects = [EffectWords.Read("Physical 4")], toHero = [EffectWords.Read("Physical 1")] });
         }, Room.center + new Vector2(-4, -1.4f));
-        var (hero, other) = (Health, enemy.unitStatsManager.health.Value);
+        float before = Health;
         trolley.Get<Rolls>()!.Roll(Vector2.UnitX, 60);
         Seconds(3);
-        Assert.That(hero - Health, Is.EqualTo(1));
-        Assert.That(other - enemy.unitStatsManager.health.Value, Is.EqualTo(4));
+        Assert.That(before - Health, Is.EqualTo(1));
+        Assert.That(LostHealth(enemy), Is.EqualTo(4));
         Assert.That(trolley.Get<Rolls>()!.isRolling, Is.False);
         Assert.That(Room.IsPointWithinRoom(trolley.Position));
     }
