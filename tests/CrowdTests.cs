@@ -21,7 +21,7 @@ public sealed class CrowdTests : FreshWorld
         }
         Seconds(50);
         Assert.That(blows, Is.GreaterThan(15));
-        Assert.That(rages, Is.LessThan(blows / 2), $"{blows} blows, {rages} fits of rage");
+        Assert.That(rages, Is.LessThan(blows / 2));
     }
 
     [TestCase("NewCultistMelee"), TestCase("Ghoul"), TestCase("Skeleton"), TestCase("NewCultistRifle"), TestCase("CultistDagonTrident")]
@@ -78,8 +78,7 @@ public sealed class CrowdTests : FreshWorld
 
         Steps(2); // the effect that froze him also hurts
         float health = stats.health.Value;
-        for (int i = 0; i < 180 && !GamePlayStateManager.IsHeroFree; i++) Steps(1);
-        Assert.That(GamePlayStateManager.IsHeroFree);
+        Until(() => GamePlayStateManager.IsHeroFree, "he thaws", seconds: 3);
         Assert.That(stats.health.Value, Is.EqualTo(health));
     }
 

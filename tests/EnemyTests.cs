@@ -68,7 +68,8 @@ public sealed class EnemyTests : FreshWorld
         if (enemy.monsterRole != EnemyRole.Common || enemy.enemyBaseStats.movementSpeed is > 0 and < 2 || IsHarmless(enemy)) return;
         bool isHurt = false;
         Hero.playerStatsManager.OnGetDamage += () => isHurt = true;
-        float mind = Hero.playerStatsManager.mind.Value, turn = 25; // degrees ahead on a circle of three tiles
+        float mind = Hero.playerStatsManager.mind.Value;
+        float turn = 25; // degrees that he looks ahead on a circle with a radius of three tiles
         Vector2 before = default;
         for (int i = 0; i < 9000 && !isHurt; i++)
         {
@@ -117,7 +118,8 @@ public sealed class EnemyTests : FreshWorld
     public void TheLastRatComesOutOfADestroyedHole()
     {
         var hole = (RatGenerator)MeetEnemy("Enemies/RatGenerator", new(5, 0));
-        var (at, half) = (hole.obstacleCollider!.Bounds.Centre, hole.obstacleCollider.Bounds.Size / 2);
+        var at = hole.obstacleCollider!.Bounds.Centre;
+        var half = hole.obstacleCollider.Bounds.Size / 2;
         foreach (int side in (int[])[-1, 1]) // a niche above it, and one below
         {
             Add(new(0, half.Y + 1.2f), new(2 * half.X, 0.2f));

@@ -14,15 +14,14 @@ public sealed class HiddenEnemyTests : FreshWorld
         Hero.isInvulnerable = true;
         Seconds(2);
         Hero.isInvisible = true;
-        for (int i = 0; i < 300 && enemy.damageReciever.Enabled; i++) Steps(1);
-        Assert.That(enemy.damageReciever.Enabled, Is.False);
+        Until(() => !enemy.damageReciever.Enabled, "it goes under the floor", seconds: 5);
 
         enemy.SetEffect(Effect("Fire 0.1*3"), enemy.Position);
         for (int i = 0; i < 240; i++)
         {
-            Hero.isInvisible = i < 60;
+            Hero.isInvisible = i < 60; // for a second
             Steps(1);
-            Assert.That(enemy.spriteRenderer.Enabled, Is.EqualTo(enemy.damageReciever.Enabled), $"{enemy.currentState}");
+            Assert.That(enemy.spriteRenderer.Enabled, Is.EqualTo(enemy.damageReciever.Enabled), $"seen and hit, or neither, in {enemy.currentState}");
         }
         if (enemy is SlimeTurret turret) Assert.That(turret.lumps.Select(it => it.spriteRenderer.Enabled), Has.All.True, "its lumps come up with it");
     }
@@ -35,7 +34,7 @@ public sealed class HiddenEnemyTests : FreshWorld
         Hero.isInvulnerable = true;
         for (int i = 0; i < 180; i++)
         {
-            if (i < 90) Room.TakeTurn(undead, undead.TimeOfBlow);
+            if (i < 90) Room.TakeTurn(undead, undead.TimeOfBlow); // as if another enemy struck at the same time
             Steps(1);
         }
         Assert.That(undead.currentState, Is.Not.InstanceOf<SkeletonZombieHidden>());

@@ -19,12 +19,14 @@ public sealed class RoomContentTests : FreshWorld
         keg.Get<RoomProperty>()!.SetDamage(new(DamageType.Physical, 5), keg.Position);
         chest.Use(Hero);
         Steps(5);
-        Room.Object.Active = false;
+        Room.Object.Active = false; // the hero leaves, and comes back
         Room.Object.Active = true;
         Assert.That(keg.Active, Is.False);
 
-        var loot = Room.pickableItemsContainer.Children;
-        Assert.That(loot.Select(it => (it.LocalScale, it.Get<Collider>()!.Enabled)), Is.EqualTo(Enumerable.Repeat((Vector2.One, true), 2)));
+        SceneObject[] loot = [.. Room.pickableItemsContainer.Children];
+        Assert.That(loot, Has.Length.EqualTo(2));
+        Assert.That(loot.Select(it => it.LocalScale), Is.All.EqualTo(Vector2.One), "it has its full size");
+        Assert.That(loot.Select(it => it.Get<Collider>()!.Enabled), Is.All.True, "it can be picked up");
         Assert.That(loot.Select(it => Vector2.Distance(it.Position, chest.Position)), Has.All.GreaterThan(0.45f));
     }
 
@@ -37,9 +39,10 @@ public sealed class RoomContentTests : FreshWorld
         altars[0].Use(Hero);
         foreach (var altar in altars) altar.Use(Hero);
         Seconds(1.5);
-        Assert.That(altars.Select(it => (it.Activated, it.disabled)), Is.EqualTo(new[] { (true, false), (false, true), (false, true) }));
-        Assert.That(Hero.playerStatsManager.healthLimit.Value, Is.EqualTo(limit - 3));
-        Assert.That(Room.pickableItemsContainer.Children, Has.Count.EqualTo(1));
+        Assert.That(altars.Select(it => it.Activated), Is.EqualTo((bool[])[true, false, false]));
+        Assert.That(altars.Select(it => it.disabled), Is.EqualTo((bool[])[false, true, true]));
+        Assert.That(Hero.playerStatsManager.healthLimit.Value, Is.EqualTo(limit - 3), "the price is paid once");
+        Assert.That(Room.pickableItemsContainer.Children, Has.Count.EqualTo(1), "there is one gift");
     }
 
     [Test]
@@ -64,7 +67,7 @@ public sealed class RoomContentTests : FreshWorld
         PlayRoom("catacombs/two_altars");
         var altar = Room.roomPropsContainer.AllBelow<Altar>()[0];
         Hero.Position = altar.Position - new Vector2(0, 0.7f);
-        for (int i = 0; i < 60 && !altar.offer.isShown; i++) Steps(1);
+        Until(() => altar.offer.isShown, "it shows its offer", seconds: 1);
         Assert.That(PlayerTriggerInteractiveObjects.isCanUseItem);
 
         Steps(2, Hands.Holding(default, Key.E));
@@ -98,23 +101,22 @@ public sealed class RoomContentTests : FreshWorld
     }
 
     [Test]
-    public void LootLiesApartAndInReachAlsoInACorner([Values(0, 1)] int corner)
+    public void LootLiesApartAndInReachAlsoInACorner([Values] bool isInACorner)
     {
         PlayAlone();
         var chest = Put("Chests/CommonChest").Get<Chest>()!;
-        if (corner == 1) chest.Object.Position = Room.Position + new Vector2(0.6f, 0.4f);
+        if (isInACorner) chest.Object.Position = Room.Position + new Vector2(0.6f, 0.4f);
         chest.moneyAmount = 300;
         chest.intelligenceAmount = 20;
         for (int i = 0; i < 5; i++) chest.additionalItems.Add(DataBaseManager.GetItem("Chocolate")!);
-        chest.Use(Hero);
-        chest.Use(Hero);
+        for (int i = 0; i < 2; i++) chest.Use(Hero); // the second time it is empty
         Seconds(1);
         Vector2[] places = [.. Room.pickableItemsContainer.Children.Select(it => it.Position)];
-        Assert.That(places, Has.Length.EqualTo(7));
+        Assert.That(places, Has.Length.EqualTo(7), "money, findings and five items");
         Assert.That(places.All(Room.IsPointWithinRoom));
-        Assert.That(places.SelectMany((a, i) => places.Skip(i + 1).Select(b => Vector2.Distance(a, b))).Min(), Is.GreaterThan(0.34f));
-
-        if (corner == 0) Assert.That(places.Count(it => Vector2.Distance(it, chest.Position) < 0.52f), Is.GreaterThan(2));
+        var distances = places.SelectMany((one, i) => places.Skip(i + 1).Select(other => Vector2.Distance(one, other)));
+        Assert.That(distances, Is.All.GreaterThan(0.34f));
+        if (!isInACorner) Assert.That(places.Count(it => Vector2.Distance(it, chest.Position) < 0.52f), Is.GreaterThan(2), "some lie close to the chest");
     }
 
     [Test]

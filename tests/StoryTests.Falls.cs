@@ -83,6 +83,8 @@ public sealed partial class StoryTests
     }
 
     /// <summary>After each death some help lies on the floor, but only as much as the hero lacks, so that dying does not pay.</summary>
+    /// <param name="carried">what he has with him already</param>
+    /// <param name="spared">how many things less lie there for that</param>
     [TestCase("", 0), TestCase("AidKit_Big", 1)]
     public void AHeroWhoDiesAgainAndAgainHasTheWoundsOfTheLastSaveAndFindsHelp(string carried, int spared)
     {
@@ -97,8 +99,9 @@ public sealed partial class StoryTests
             Seconds(5);
             UIGameCommonButtons.RestartGamePlay();
             UntilPlayBegins();
-            var amounts = Scene.All<InventoryItem>().Where(it => it.item?.data?.Id is "AidKit_Big" or "Chocolate" or "Ankh").Select(it => it.amount);
-            Assert.That(amounts, Is.EqualTo(Enumerable.Repeat(1, (falls < 3 ? 4 : 5) - spared)));
+            var help = Scene.All<InventoryItem>().Where(it => it.item?.data?.Id is "AidKit_Big" or "Chocolate" or "Ankh");
+            int allHelp = falls < 3 ? 4 : 5; // the third time there is a charm too
+            Assert.That(help.Select(it => it.amount), Is.EqualTo(Enumerable.Repeat(1, allHelp - spared)));
             Assert.That(Hero.effectsManager.GetGlobalEffects().Select(it => it.name), Is.EqualTo(saved));
         }
         Assert.That(DataBaseManager.GetItem("Ankh")!.isSellable, Is.False, "help that is found after a death cannot be sold");
