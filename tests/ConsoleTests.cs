@@ -18,7 +18,7 @@ public sealed class ConsoleTests : FreshWorld
             ("add_money 50", "successful"), ("add_money 5o", "Press number in command."), ("add_money 99999999999", "Press number in command."),
             ("add_item Ankh,Nothing of the kind", "This item not find in data base."),
             ("gachivement_set a,b,c", "failed"), ("gachivement_set key,value", "successful"), ("gachivement_get key", "result :value"),
-            ("volume 0.25", "The volume is now 0.25"), ("volume", "Current volume: 0.25"),
+            ("volume 2", "The volume is now 2"), ("volume 0.25", "The volume is now 0.25"), ("volume", "Current volume: 0.25"),
             ("volume up", "Didn't understand your input, remember to enter a value between 0 and 1 after volume!"),
             ("i_health_bars", "Show health bars: True"), ("i_health_bars", "Show health bars: False"),
             ("r_kill_all", "Killed all enemies in room"), ("r_alive_enemy_names", ""), ("r_take_off", "0 in the air"),

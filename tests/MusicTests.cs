@@ -149,7 +149,7 @@ public sealed class MusicTests : FreshWorld
         Place(SoundManager.Build);
         var sounds = SoundManager.Instance!;
         var piece = Music("fight_desert");
-        double Fight(double seconds)
+        double Fight(double seconds, int quietFrames = 60)
         {
             sounds.StartRoutine(sounds.AwaitFight(piece));
             Steps(60);
@@ -157,10 +157,10 @@ public sealed class MusicTests : FreshWorld
             double from = sounds.musicOverrideSource.Start;
             Steps((int)(seconds / Time.Step));
             sounds.OverrideMusicReset();
-            Steps(60);
+            Steps(quietFrames);
             return from;
         }
-        Assert.That(new[] { Fight(seconds: 16), Fight(seconds: 2), Fight(seconds: 80), Fight(2) }, Is.EqualTo(new[] { 0, piece.Parts[2], piece.Parts[3], 0 }).Within(0.03));
+        Assert.That(new[] { Fight(seconds: 16, quietFrames: 10), Fight(seconds: 2), Fight(seconds: 80), Fight(2) }, Is.EqualTo(new[] { 0, piece.Parts[2], piece.Parts[3], 0 }).Within(0.03));
     }
 
     [Test]

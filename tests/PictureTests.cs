@@ -9,7 +9,7 @@ public sealed class PictureTests : FreshWorld
     static readonly Colour Red = new(0.9f, 0, 0), Green = new(0, 0.9f, 0), Blue = new(0, 0, 0.9f), Light = new(0.9f, 0.9f, 0.9f),
         Day = new(0.74f, 0.74f, 0.74f), Night = Colour.Black;
 
-    Window? window;
+    MainWindow? window;
 
     [OneTimeSetUp]
     public void Open()
@@ -20,7 +20,7 @@ public sealed class PictureTests : FreshWorld
             Sheet.Wanted.Clear();
             window.Offscreen().Dispose();
         }
-        catch (Exception e) when (Window.IsMissingScreen(e))
+        catch (Exception e) when (MainWindow.IsMissingScreen(e))
         {
             Skip($"Nothing can be drawn on this machine: {e.Message}");
         }

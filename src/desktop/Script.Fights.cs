@@ -13,18 +13,19 @@ sealed partial class Script
 
     void Walk(Vector2 goal, string[] keys)
     {
-        const int MostFrames = 600;
+        const int MostFrames = 600, FramesOfAPlan = 10;
+        const float Near = 0.25f, NearCorner = 0.15f; // tiles at which the goal, and a corner on the way, count as reached
         List<Vector2> way = [];
         for (int i = 0; i < MostFrames; i++)
         {
             var place = Hero.Position - Room.Position;
-            if (Vector2.Distance(place, goal) < 0.25f) return;
-            if (i % 10 == 0)
+            if (Vector2.Distance(place, goal) < Near) return;
+            if (i % FramesOfAPlan == 0)
             {
                 way.Clear();
                 NavMapManager.Instance!.allObstaclesMap.FindWay(Hero.Position, Room.Position + goal, way);
             }
-            way.RemoveAll(it => Vector2.Distance(it, Hero.Position) < 0.15f);
+            way.RemoveAll(it => Vector2.Distance(it, Hero.Position) < NearCorner);
             var left = (way.Count > 0 ? way[0] : Room.Position + goal) - Hero.Position;
             List<string> held = [.. keys];
             if (left.X > 0.1f) held.Add("D");

@@ -44,7 +44,7 @@ using LanternsBelow.Localization;
 /// quit               ends the program, as the end of the file does
 /// </code>
 /// </summary>
-sealed partial class Script(Window window)
+sealed partial class Script(MainWindow window)
 {
     const int Width = 1920;
 
@@ -118,7 +118,7 @@ sealed partial class Script(Window window)
             case "seed": Rng.Seed(int.Parse(words[0])); break;
             case "window":
                 windowWidth = int.Parse(words[0]);
-                Window.SetOffscreenWidth(windowWidth);
+                MainWindow.SetOffscreenWidth(windowWidth);
                 break;
             case "shot": window.Shoot(words[0], words.Length > 1 ? int.Parse(words[1]) : windowWidth); break;
             case "whole": window.ShootWorld(words[0], Room.Whole); break;

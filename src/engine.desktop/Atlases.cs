@@ -91,31 +91,44 @@ sealed class Atlases(GraphicsDevice device)
     {
         if (scene != Scene.Number) BeginScene();
         else if (former.Count > 0) FreeUnusedAtlases();
-        if (Sheet.Wanted.Count > 0)
-        {
-            // PERF: the large ones first, since small ones fit between them: otherwise a zone takes ten atlases instead of seven
-            foreach (string sheet in Sheet.Wanted.OrderByDescending(it =>
-                new FileInfo(Assets.FullPath($"pictures/{it}.png")) is { Exists: true } file ? file.Length : 0))
-                GetEntry(sheets, "pictures", sheet);
-            Sheet.Wanted.Clear();
-        }
+        if (Sheet.Wanted.Count > 0) AskForWanted();
         if (waiting.Count == 0) return;
-        long start = Stopwatch.GetTimestamp();
-        bool isCovered = Canvas.Cover != null;
-        double patience = isCovered ? CoveredPatience : Patience;
-        while (waiting.Count > 0 && Stopwatch.GetElapsedTime(start).TotalMilliseconds < patience)
-        {
-            foreach (var entry in waiting.Take(Ahead)) entry.Read();
-            if (waiting.Find(it => it.IsRead) is { } read) Put(read);
-            else if (isCovered) Thread.Sleep(1);
-            else break;
-        }
-        foreach (var entry in waiting.Take(Ahead)) entry.Read(); // goes on until the next frame
+        FillAtlases();
         if (waiting.Count > 0 || !isFilling) return;
         isFilling = false;
         former.Clear();
         FreeUnusedAtlases();
         FreedMemory.Collect(); // reading pictures leaves much garbage
+    }
+
+    /// <summary>PERF: asks for the large ones first, since small ones fit between them: otherwise a zone takes ten atlases instead of seven.</summary>
+    void AskForWanted()
+    {
+        foreach (string sheet in Sheet.Wanted.OrderByDescending(SizeOf)) GetEntry(sheets, "pictures", sheet);
+        Sheet.Wanted.Clear();
+
+        static long SizeOf(string sheet) => new FileInfo(Assets.FullPath($"pictures/{sheet}.png")) is { Exists: true } file ? file.Length : 0;
+    }
+
+    /// <summary>Puts waiting pictures on atlases, until there are no more or this frame has no more time for it.</summary>
+    void FillAtlases()
+    {
+        long start = Stopwatch.GetTimestamp();
+        bool isCovered = Canvas.Cover != null;
+        double patience = isCovered ? CoveredPatience : Patience;
+        while (waiting.Count > 0 && Stopwatch.GetElapsedTime(start).TotalMilliseconds < patience)
+        {
+            ReadNext();
+            if (waiting.Find(it => it.IsRead) is { } read) Put(read);
+            else if (isCovered) Thread.Sleep(1);
+            else break;
+        }
+        ReadNext(); // goes on until the next frame
+
+        void ReadNext()
+        {
+            foreach (var entry in waiting.Take(Ahead)) entry.Read();
+        }
     }
 
     Place Find(Dictionary<string, Entry> known, string folder, string name)

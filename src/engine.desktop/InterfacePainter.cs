@@ -5,7 +5,7 @@ namespace Engine.Desktop;
 /// <summary>Draws the canvases over the picture of the world.</summary>
 sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlases)
 {
-    /// <summary>Where the outline of a letter lies. The first three are a shadow, below it and to the right.</summary>
+    /// <summary>The places around a letter, by which it is shifted for its outline. The first three make a shadow, below it and to the right.</summary>
     static readonly (int X, int Y)[] allAround = [(0, -1), (1, 0), (1, -1), (-1, -1), (-1, 0), (-1, 1), (0, 1), (1, 1)];
 
     /// <summary>How far the baseline of a Chinese letter of size 1 lies below the top of the capitals, so that both have the same middle.</summary>
@@ -147,7 +147,8 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
     }
 
     /// <summary>Adds a piece of a picture, without what lies beyond the filled part of the image.</summary>
-    /// <param name="low">where on the element the piece has its lower left corner; `high`: its upper right one</param>
+    /// <param name="low">the lower left corner of the piece, on the element</param>
+    /// <param name="high">its upper right corner</param>
     void Add(in Drawn it, Vector2 low, Vector2 high, in Piece piece)
     {
         Vector2 min = Vector2.Max(low, default), max = Vector2.Min(high, it.Filled);

@@ -5,19 +5,20 @@ namespace Engine.Desktop;
 /// <summary>Adds up the light of all lamps in one draw call. For their shadows it finds out how far light reaches in each direction along the ground.</summary>
 sealed class LightPainter(GraphicsDevice device, Quads quads)
 {
-    const int Directions = 512, MostShadows = 64;
+    const int Directions = 512; // in which light leaves a lamp along the ground
+    const int MostShadows = 64; // lamps with shadows; others shine through everything
     const float Endless = 30000; // pixels: nothing is in the way
 
     /// <summary>The directions along the ground, as vectors.</summary>
     static readonly Vector2[] Ways = [.. Enumerable.Range(0, Directions).Select(i => (i + 0.5f) / Directions * MathF.Tau - MathF.PI)
         .Select(it => new Vector2(MathF.Cos(it), MathF.Sin(it)))];
 
-    readonly Effect lampEffect = GlslEffect.Load(device, "lamp");
     /// <summary>Where a thing in the light's way begins and ends, in pixels from the lamp's foot. Behind it lies its shadow, softer further away.</summary>
     record struct Obstacle(float End, float Begin);
 
-    readonly Texture2D shadows = new(device, Directions, MostShadows, false, SurfaceFormat.Vector2);
-    readonly Obstacle[] obstacles = new Obstacle[Directions * MostShadows];
+    readonly Effect lampEffect = GlslEffect.Load(device, "lamp");
+    readonly Obstacle[] obstacles = new Obstacle[Directions * MostShadows]; // a row for each lamp with shadows: what is in the way in each direction
+    readonly Texture2D shadows = new(device, Directions, MostShadows, false, SurfaceFormat.Vector2); // the same for the shader
 
     /// <param name="corner">the world pixel in the upper left corner of the picture, y up</param>
     public void Draw(Targets targets, Vector2 corner, in Bounds view)
@@ -26,22 +27,15 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
         var ambient = Lamp.Ambient;
         device.Clear(new Microsoft.Xna.Framework.Color(ambient.R, ambient.G, ambient.B));
         quads.Begin(lampEffect, targets.Size, BlendState.Additive);
-        int rows = 0;
+        int rows = 0; // how many are filled
         foreach (var lamp in Lamp.All)
         {
             float reach = lamp.Reach;
-            if (reach <= 0 || lamp.Intensity <= 0 || !new Bounds(lamp.Position - new Vector2(reach), lamp.Position + new Vector2(reach)).Overlaps(view))
-                continue;
+            Bounds area = new(lamp.Position - new Vector2(reach), lamp.Position + new Vector2(reach));
+            if (reach <= 0 || lamp.Intensity <= 0 || !area.Overlaps(view)) continue;
             var foot = Foot(lamp);
             bool hasShadows = Display.HasShadows && lamp.HasShadows && rows < MostShadows && Cast(lamp, foot, reach, rows);
-            var at = new Vector2(lamp.Position.X * Sprite.PixelsPerUnit - corner.X, corner.Y - lamp.Position.Y * Sprite.PixelsPerUnit);
-            var colour = lamp.Colour;
-            float power = lamp.Burning, pixels = reach * Sprite.PixelsPerUnit;
-            // A and B are heights in pixels. They travel as bytes, which the shader reads as 0 to 1. C is the lamp's row in the texture of shadows
-            quads.Add(Quads.Place(at - new Vector2(pixels), new(2 * pixels)), new Vector4(-1, -1, 2, 2),
-                new(colour.R * power, colour.G * power, colour.B * power, pixels),
-                new(A: lamp.Height * Sprite.PixelsPerUnit / 255, B: (lamp.Position.Y - foot.Y) * Sprite.PixelsPerUnit / 255,
-                    C: (rows + 0.5f) / MostShadows, D: hasShadows ? 1 : 0));
+            AddLight(lamp, foot, corner, hasShadows ? rows : null);
             if (hasShadows) rows++;
         }
         if (rows > 0) shadows.SetData(0, new(0, 0, Directions, rows), obstacles, 0, rows * Directions);
@@ -49,6 +43,18 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
         lampEffect.Parameters["Heights"]?.SetValue(targets.Heights);
         lampEffect.Parameters["Shadows"]?.SetValue(shadows);
         quads.Flush();
+    }
+
+    /// <param name="row">where its shadows stand in their texture; null for none</param>
+    void AddLight(Lamp lamp, Vector2 foot, Vector2 corner, int? row)
+    {
+        var at = new Vector2(lamp.Position.X * Sprite.PixelsPerUnit - corner.X, corner.Y - lamp.Position.Y * Sprite.PixelsPerUnit);
+        float reach = lamp.Reach * Sprite.PixelsPerUnit, power = lamp.Burning;
+        const float MostHeight = 255; // pixels: values travel to the shader as bytes, which it reads as 0 to 1
+        ShaderValues values = new(A: lamp.Height * Sprite.PixelsPerUnit / MostHeight, B: (lamp.Position.Y - foot.Y) * Sprite.PixelsPerUnit / MostHeight,
+            C: ((row ?? 0) + 0.5f) / MostShadows, D: row != null ? 1 : 0);
+        quads.Add(Quads.Place(at - new Vector2(reach), new(2 * reach)), new Vector4(-1, -1, 2, 2),
+            new(lamp.Colour.R * power, lamp.Colour.G * power, lamp.Colour.B * power, reach), values);
     }
 
     /// <summary>The point of the ground under a lamp; for one that hangs on a wall, before the wall.</summary>

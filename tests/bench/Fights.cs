@@ -16,7 +16,7 @@ static class Fights
             Measure.Each($"a step with {Enemies} enemies and {Shots} shots", () => Steps(1), Refill, limit: 1, warmUp: 2000);
             return;
         }
-        using var window = new Window("Bench");
+        using var window = new MainWindow("Bench");
         using var screen = window.Offscreen();
         Measure.Each($"a picture of {Enemies} enemies and {Shots} shots", () => window.DrawTo(screen), () => { Refill(); Steps(1); }, warmUp: 2000, times: 200);
         Console.WriteLine($"  in {window.DrawCalls} draw calls; the program holds {Environment.WorkingSet / 1_000_000} MB");

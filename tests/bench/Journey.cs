@@ -10,7 +10,7 @@ static class Journey
 
     public static void Travel()
     {
-        using var window = new Window("Bench");
+        using var window = new MainWindow("Bench");
         using var screen = window.Offscreen(480);
         List<(string Name, WeakReference Zone)> left = [];
         long most = 0;

@@ -26,7 +26,7 @@ foreach (var (variable, instead) in new[] { ("SDL_VIDEODRIVER", "offscreen"), ("
 foreach (var (name, _) in all)
     if (args.Length == 0 || args.Contains(name))
     {
-        var one = Process.Start(Environment.ProcessPath!, ["alone", name]);
+        var one = Process.Start("dotnet", [typeof(Measure).Assembly.Location, "alone", name]);
         one.WaitForExit();
         if (one.ExitCode != 0) Environment.ExitCode = 1;
     }

@@ -11,7 +11,7 @@ static class Quiet
         var sprite = Sheet.Load("world/pellam").Sprites.All.First();
         var walker = Place(it => it.Add(new CircleCollider { Radius = 0.3f }), new(1, 1)).Add(new Body { Velocity = new(0.5f, 0) });
         Place(it => it.Add<Camera>());
-        using var window = new Window("Bench");
+        using var window = new MainWindow("Bench");
         using var screen = window.Offscreen(480);
         double step = Measure.Each("a step of an empty scene", Walk);
         Measure.Each("its picture", () => window.DrawTo(screen));

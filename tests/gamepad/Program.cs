@@ -3,7 +3,7 @@ using LanternsBelow;
 
 // Types on a foreign keyboard, plugs a gamepad into the running game, plays with it and pulls it out, as a player does. The exit code is the number of what did not hold.
 Log.Written += (level, text, _) => { if (level != LogLevel.Message) Console.WriteLine($"{level}: {text}"); };
-using var window = new Window("Gamepad");
+using var window = new MainWindow("Gamepad");
 window.Play(() =>
 {
     Assets.Register(typeof(Scenes).Assembly);

@@ -12,10 +12,10 @@ sealed class BotRun
     readonly Chronicle chronicle;
     readonly Mirror mirror;
     readonly Player player;
-    readonly Window? window;
+    readonly MainWindow? window;
     readonly Random dice;
 
-    public BotRun(Plan plan, string folder, Window? window, SoundFile? sound)
+    public BotRun(Plan plan, string folder, MainWindow? window, SoundFile? sound)
     {
         this.plan = plan;
         this.folder = folder;
@@ -77,7 +77,7 @@ sealed class BotRun
     {
         Files.Finish();
         Statics.Reset(typeof(Scenes).Assembly);
-        if (plan.Width is { } width) Window.SetOffscreenWidth(width);
+        if (plan.Width is { } width) MainWindow.SetOffscreenWidth(width);
         Assets.Register(typeof(Scenes).Assembly);
         Files.Folder = folder;
         Files.IsSavingInBackground = plan.IsDrawn || plan.Saves != null;

@@ -2,7 +2,7 @@ using Engine.Desktop;
 using LanternsBelow;
 
 /// <summary>Lets heroes fight a master or several enemies in an arena, and counts how often they win, and after how long.</summary>
-sealed class Duel(Plan plan, Window? window)
+sealed class Duel(Plan plan, MainWindow? window)
 {
     const int LongestFight = 8 * 3600, LongestHabit = 4 * 3600; // frames
 

@@ -2,7 +2,7 @@ using Engine.Desktop;
 using LanternsBelow;
 
 /// <summary>Prints what happens, line by line, and counts it.</summary>
-sealed class Journal(Plan plan, Window? window)
+sealed class Journal(Plan plan, MainWindow? window)
 {
     const int TooLong = 2 * 60 * 60; // frames without anything new, after which the bot counts as stuck
 

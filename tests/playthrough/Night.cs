@@ -3,7 +3,7 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
 /// <summary>Lets heroes play a night, one of the last chapters, and counts how often they win, and after how long.</summary>
-sealed class Night(Plan plan, Window? window, SoundFile? sound)
+sealed class Night(Plan plan, MainWindow? window, SoundFile? sound)
 {
     const int Longest = 16 * 3600; // frames
 

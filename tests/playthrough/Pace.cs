@@ -5,7 +5,7 @@ using LanternsBelow;
 using Microsoft.Xna.Framework.Graphics;
 
 /// <summary>Measures the time of each frame, except those that build a zone. If frames are drawn, it reports the slow ones.</summary>
-sealed class Pace(Window? window, int every) : IDisposable
+sealed class Pace(MainWindow? window, int every) : IDisposable
 {
     const double Long = 16;
     const int OwnWork = 3; // number of the system's clock that counts only this thread's work

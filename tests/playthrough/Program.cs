@@ -18,7 +18,7 @@ if (FindMistake(plan) is { } mistake)
     return 2;
 }
 using var sound = plan.Sound == null ? null : new SoundFile(plan.Sound);
-using var window = plan.Pictures == null && !plan.IsDrawn ? null : new Window("Playthrough");
+using var window = plan.Pictures == null && !plan.IsDrawn ? null : new MainWindow("Playthrough");
 if (plan.Sum != null) return Tally.Run(plan.Sum);
 if (plan.Crowd != null) return Crowd.Run(plan);
 if (plan.CountsFinds) return Finds.Run(plan);

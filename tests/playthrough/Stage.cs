@@ -12,7 +12,7 @@ static class Stage
     public static void Prepare(HeroType hero, int seed, List<string> errors, int? width = null)
     {
         Statics.Reset(typeof(Scenes).Assembly);
-        if (width is { } it) Window.SetOffscreenWidth(it);
+        if (width is { } it) MainWindow.SetOffscreenWidth(it);
         Assets.Register(typeof(Scenes).Assembly);
         Log.Written += (level, text, stack) =>
         {
@@ -40,7 +40,7 @@ static class Stage
     }
 
     /// <summary>Takes a picture of what the window shows, or of the nearest fight.</summary>
-    public static void Shoot(Window window, Plan plan, string name)
+    public static void Shoot(MainWindow window, Plan plan, string name)
     {
         string file = Path.Combine(Directory.CreateDirectory(plan.Pictures!).FullName, name);
         if (!plan.IsClose || PlayerManager.instancePlayer is not { } hero || ZoneManager.instance?.actualRoom is not { } room)

@@ -3,6 +3,7 @@ using System.Runtime.InteropServices;
 using System.Text;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
+using EventKind = Engine.Desktop.Sdl.EventKind;
 using Vector2 = System.Numerics.Vector2;
 
 namespace Engine.Desktop;
@@ -22,11 +23,14 @@ sealed unsafe class HandsReader
     /// <summary>The buttons of a mouse by their numbers in SDL, which begin with 1.</summary>
     static readonly Key[] MouseButtons = [Key.None, Key.MouseLeft, Key.MouseMiddle, Key.MouseRight, Key.MouseBack, Key.MouseForward];
 
-    static readonly KeyChanges changes = new();
+    // What has happened since the last step
+    static readonly KeyChanges keys = new(); // also those of the mouse
     static readonly FingerChanges fingers = new(); // places from 0 to 1, counted from the window's upper left corner
     static float wheel;
-    static bool isPlaced; // whether the pointer has moved since the window was moved or sized: before that, SDL gives a wrong place in it
+    static bool isPadNew = true; // whether a gamepad has been plugged in
     readonly StringBuilder typed = new();
+
+    static bool isPlaced; // whether the pointer has moved since the window was moved or sized: before that, SDL gives a wrong place in it
     readonly GameWindow window;
     float rumble;
     bool isTyping = true; // the library begins with text input switched on
@@ -45,7 +49,7 @@ sealed unsafe class HandsReader
         ListenForText(TextField.Typing != null);
         var screen = window.ClientBounds.Size.ToVector2().ToNumerics();
         var (corner, size) = Painter.Area(screen);
-        var hands = Hands.Holding(InPicture(Pointer), changes.Next()) with
+        var hands = Hands.Holding(InPicture(Pointer), keys.Next()) with
         {
             Wheel = wheel,
             Text = typed.Length > 0 ? typed.ToString() : null,
@@ -79,7 +83,7 @@ sealed unsafe class HandsReader
     /// <summary>Lets go of all keys and fingers, when another window gets the focus.</summary>
     public void LetGo()
     {
-        changes.Clear();
+        keys.Clear();
         fingers.Clear();
         wheel = 0;
         typed.Clear();
@@ -89,6 +93,8 @@ sealed unsafe class HandsReader
     /// <summary>Reads all gamepads as one, so that it does not matter which one is picked up.</summary>
     PadHands ReadPads()
     {
+        if (isPadNew) NameUnknownPads();
+        isPadNew = false;
         SetRumble(Devices.Rumble);
         var hands = new PadHands();
         for (int i = 0; i < GamePad.MaximumGamePadCount; i++)
@@ -102,6 +108,13 @@ sealed unsafe class HandsReader
             };
         }
         return hands;
+    }
+
+    /// <summary>Says in the log which gamepads do nothing. The player is not told: it may be the pedals of another game, which he never unplugs.</summary>
+    static void NameUnknownPads()
+    {
+        foreach (string name in Sdl.UnknownPads)
+            Log.Message($"{name} is not used, since nobody knows where its buttons are. The variable SDL_GAMECONTROLLERCONFIG can say it.");
     }
 
     static Vector2 Further(Vector2 a, Vector2 b) => a.LengthSquared() > b.LengthSquared() ? a : b;
@@ -124,31 +137,30 @@ sealed unsafe class HandsReader
 
     /// <summary>Called for each event. MonoGame names keys by their letters, not their places, and misses clicks that are over before the next frame.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static int Watch(nint userData, byte* happened)
+    static int Watch(nint userData, Sdl.Event* happened)
     {
-        const int Moved = 4, Sized = 6; // kinds of window changes; the numbers in brackets below are places in SDL's events
-        uint kind = *(uint*)happened;
-        if (kind is Sdl.MouseButtonDown or Sdl.MouseButtonUp)
+        var kind = happened->Kind;
+        switch (kind)
         {
-            var key = MouseButtons.ElementAtOrDefault(happened[16]);
-            if (key != Key.None) changes.Add(key, kind == Sdl.MouseButtonDown);
+            case EventKind.KeyDown or EventKind.KeyUp:
+                Change(KeyPlaces.At(happened->KeyPlace), isHeld: kind == EventKind.KeyDown);
+                break;
+            case EventKind.MouseButtonDown or EventKind.MouseButtonUp:
+                Change(MouseButtons.ElementAtOrDefault(happened->MouseButton), isHeld: kind == EventKind.MouseButtonDown);
+                break;
+            case EventKind.MouseWheel: wheel += happened->WheelSteps; break;
+            case EventKind.MouseMotion: isPlaced = true; break;
+            case EventKind.WindowChanged: isPlaced &= happened->Change is not (Sdl.WindowChange.Moved or Sdl.WindowChange.Sized); break;
+            case EventKind.FingerDown: fingers.Down(happened->Finger, new(happened->FingerX, happened->FingerY)); break;
+            case EventKind.FingerMotion: fingers.Move(happened->Finger, new(happened->FingerX, happened->FingerY)); break;
+            case EventKind.FingerUp: fingers.Up(happened->Finger); break;
+            case EventKind.PadAdded: isPadNew = true; break;
         }
-        else if (kind is Sdl.KeyDown or Sdl.KeyUp)
-        {
-            var key = KeyPlaces.At(*(int*)(happened + 16));
-            if (key != Key.None) changes.Add(key, kind == Sdl.KeyDown);
-        }
-        else if (kind is Sdl.FingerDown or Sdl.FingerMotion or Sdl.FingerUp)
-        {
-            long finger = *(long*)(happened + 16);
-            Vector2 place = new(*(float*)(happened + 24), *(float*)(happened + 28));
-            if (kind == Sdl.FingerDown) fingers.Down(finger, place);
-            else if (kind == Sdl.FingerMotion) fingers.Move(finger, place);
-            else fingers.Up(finger);
-        }
-        else if (kind == Sdl.MouseMotion) isPlaced = true;
-        else if (kind == Sdl.WindowChanged) isPlaced &= happened[12] is not (Moved or Sized);
-        else if (kind == Sdl.MouseWheel) wheel += *(int*)(happened + 20);
         return 1;
+
+        static void Change(Key key, bool isHeld)
+        {
+            if (key != Key.None) keys.Add(key, isHeld);
+        }
     }
 }

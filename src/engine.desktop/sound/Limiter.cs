@@ -20,12 +20,10 @@ sealed class Limiter
     readonly float[] waiting = new float[Ahead * 2]; // samples that are heard later, left and right in turn
     readonly float[] needs = new float[Ahead]; // for each of those frames, the gain at which it is not too loud
     readonly float[] gains = new float[Slope]; // the last ones
-    float lowest = 1; // of all needs
     float gain = 1;
     double sum = Slope; // of all gains
     int at; // place in `waiting` and `needs`
     int step; // place in `gains`
-    int age; // frames since the lowest need
 
     public Limiter()
     {
@@ -44,30 +42,13 @@ sealed class Limiter
             var (left, right) = (waiting[at * 2], waiting[at * 2 + 1]);
             (waiting[at * 2], waiting[at * 2 + 1]) = (mix[i], mix[i + 1]);
             needs[at] = Math.Min(1, Ceiling / Math.Max(Peak(0), Peak(1)));
-            UpdateLowest();
-            gain = Math.Min(lowest, gain + (1 - gain) * release);
+            gain = Math.Min(needs.Min(), gain + (1 - gain) * release);
             sum += gain - gains[step];
             gains[step] = gain;
             step = (step + 1) % Slope;
             at = (at + 1) % Ahead;
             float smooth = (float)(sum / Slope);
             (mix[i], mix[i + 1]) = (left * smooth, right * smooth);
-        }
-    }
-
-    /// <summary>Finds the lowest need. PERF: looks through all of them only when the frame that had it no longer waits.</summary>
-    void UpdateLowest()
-    {
-        age++;
-        if (needs[at] <= lowest)
-        {
-            lowest = needs[at];
-            age = 0;
-        }
-        else if (age == Ahead)
-        {
-            lowest = needs.Min();
-            age = (at - Array.LastIndexOf(needs, lowest) + Ahead) % Ahead;
         }
     }
 

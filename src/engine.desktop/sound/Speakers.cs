@@ -75,10 +75,11 @@ sealed unsafe class Speakers : IDisposable
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static int Watch(nint userData, byte* happened)
+    static int Watch(nint userData, Sdl.Event* happened)
     {
-        uint kind = *(uint*)happened;
-        if (kind == Sdl.DeviceAdded && device == 0 || kind == Sdl.DeviceRemoved && device != 0 && *(uint*)(happened + 8) == device) isToOpen = true;
+        bool isFirst = happened->Kind == Sdl.EventKind.SpeakersAdded && device == 0;
+        bool isGone = happened->Kind == Sdl.EventKind.SpeakersRemoved && device != 0 && happened->Speakers == device;
+        if (isFirst || isGone) isToOpen = true;
         return 1;
     }
 

@@ -58,7 +58,8 @@ sealed class Voice(int playNumber, bool isMusic)
         bool isNearlyOver = !IsLoop && it.Length - frame <= Tail * it.Rate;
         bool isFadingOut = IsLeaving && !isNearlyOver;
         var (newLeft, newRight) = isFadingOut || IsPaused ? (0, 0) : (Left, Right); // how loud it is at the end of this buffer
-        if (IsLoop && isFadingOut || isFadingIn)
+        bool isSlow = isFadingIn || IsLoop && isFadingOut;
+        if (isSlow)
         {
             newLeft = Approach(leftNow, newLeft, mix.Length / 2);
             newRight = Approach(rightNow, newRight, mix.Length / 2);

@@ -26,7 +26,6 @@ public readonly record struct AudioSourceObject
     public AudioSourceObject SetPitch(float pitch) => Do(it => it.source.Pitch = pitch);
     public AudioSourceObject SetLoop(bool isLoop) => Do(it => it.source.Loop = isLoop);
     public AudioSourceObject SetPosition(Vector2 position) => Do(it => it.Position = position);
-    public AudioSourceObject SetPosition(float x, float y) => SetPosition(new(x, y));
     public AudioSourceObject SetMute(bool isMuted) => Do(it => it.source.IsMuted = isMuted);
 
     /// <summary>Lets the sound follow an object until either of them ends.</summary>

@@ -7,17 +7,16 @@ public sealed class SoundEmitter : Component
 
     public static readonly Template Template = new("Audio/AudioObject", it => it.Add(new SoundEmitter { source = it.Add<AudioSource>() }));
 
-    /// <summary>Parts of the names of voices, and of sounds that warn of an attack. Those with "_" are the end of a name.</summary>
-    static readonly string[] speech = ["_hum"],
-        warnings = ["_rage", "_roar", "_call", "_bell", "/cue_", "/telephone", "/gurgle", "/keys", "/gate_groan", "/great_step", "/kettledrum",
-            "/breath_in", "/frogs_dive"];
+    /// <summary>What is in the names of sounds that warn of an attack. With "_", the name ends so.</summary>
+    static readonly string[] warnings = ["_rage", "_roar", "_call", "_bell", "/cue_", "/telephone", "/gurgle", "/keys", "/gate_groan", "/great_step",
+        "/kettledrum", "/breath_in", "/frogs_dive"];
 
-    static bool[] priorities = new bool[MaxPriority + 1];
+    static bool[] priorities = new bool[MaxPriority + 1]; // whether each is taken
 
     public AudioSource source = null!;
-    public SceneObject? trackedObject;
-    internal int lease; // grows each time the pool hands it out
-    int priority;
+    public SceneObject? trackedObject; // what it follows
+    internal int lease; // grows each time the pool hands it out, so that an earlier owner can tell that it is no longer his
+    int priority; // 0 for none
     Routine? fadeOutRoutine;
 
     public void ResetSettings()
@@ -51,9 +50,20 @@ public sealed class SoundEmitter : Component
 
     static SoundRank RankOf(AudioClip clip)
     {
-        bool IsOneOf(string[] names) => Array.Exists(names, it => it[0] == '_' ? clip.Kind.EndsWith(it) : clip.Kind.Contains(it));
-        if (IsOneOf(warnings)) return SoundRank.Warning;
-        return IsOneOf(speech) ? SoundRank.Speech : SoundRank.Common;
+        if (warnings.Any(it => it[0] == '_' ? clip.Kind.EndsWith(it) : clip.Kind.Contains(it))) return SoundRank.Warning;
+        return clip.Kind.EndsWith("_hum") ? SoundRank.Speech : SoundRank.Common;
+    }
+
+    void Follow()
+    {
+        if (trackedObject is { IsDestroyed: false, IsActiveInScene: true }) Position = trackedObject.Position;
+        else trackedObject = null;
+    }
+
+    protected override void Frame()
+    {
+        if (source.IsPlaying) Follow();
+        else FreePriority();
     }
 
     public void Stop()
@@ -69,31 +79,19 @@ public sealed class SoundEmitter : Component
         fadeOutRoutine = StartRoutine(FadeOut(time));
     }
 
-    protected override void Frame()
-    {
-        if (source.IsPlaying) Follow();
-        else FreePriority();
-    }
-
-    protected override void SwitchedOff() => FreePriority();
-
-    void Follow()
-    {
-        if (trackedObject is { IsDestroyed: false, IsActiveInScene: true }) Position = trackedObject.Position;
-        else trackedObject = null;
-    }
-
-    void FreePriority()
-    {
-        if (priority > 0) priorities[priority] = false;
-        priority = 0;
-    }
-
     IEnumerator<Wait> FadeOut(float time)
     {
         float volume = source.Volume;
         yield return Wait.DuringReal(time, part => source.Volume = (1 - part) * volume);
         source.Clip = null;
         FreePriority();
+    }
+
+    protected override void SwitchedOff() => FreePriority();
+
+    void FreePriority()
+    {
+        if (priority > 0) priorities[priority] = false;
+        priority = 0;
     }
 }

@@ -28,6 +28,7 @@ public static class SoundSettingController
 
     public static void LoadSetting() => currentSetting = UserProfileController.profile?.setting.soundSettingdata.Clone();
 
+    /// <summary>Applies the present settings, despite its name.</summary>
     public static void AppendCurrentSetting()
     {
         if (currentSetting != null) OnChangesoundSetting?.Invoke(currentSetting);

@@ -7,15 +7,34 @@ public sealed class TypeMixerContainer : Component
 {
     const float masterHeadRoom = 15; // decibels by which the master slider can turn sounds up; the speakers limit peaks
 
-    public static TypeMixerContainer? Instance { get => field.Living(); private set; }
+    public readonly MixerGroup musicGroup = new(), SFXGroup = new(), environmentGroup = new(), UIGroup = new();
+    public float startFadeInTime = 10; // seconds in which the sounds of a scene fade in at its start
 
     float sceneVolume = 1; // of all sounds, from 0 to 1
     float worldVolume = 1; // of all sounds but music and interface, from 0 to 1
+    Routine? fade; // of the scene
 
-    Routine? fade;
+    public static TypeMixerContainer? Instance { get => field.Living(); private set; }
 
-    public readonly MixerGroup musicGroup = new(), SFXGroup = new(), environmentGroup = new(), UIGroup = new();
-    public float startFadeInTime = 10; // seconds in which the sounds of a scene fade in at its start
+    protected override void Wake() => Instance = this;
+
+    protected override void FirstFrame()
+    {
+        SoundSettingController.OnChangesoundSetting += SetMixerSettings;
+        if (ZoneManager.instance is { } zone)
+        {
+            zone.OnZoneBuildComplete += FadeInVolume;
+            sceneVolume = 0; // the groups are silent until the scene is shown
+            SetMixerSettings(SoundSettingController.currentSetting);
+        }
+        else FadeInVolume();
+    }
+
+    protected override void SwitchedOff()
+    {
+        SoundSettingController.OnChangesoundSetting -= SetMixerSettings;
+        ZoneManager.instance?.OnZoneBuildComplete -= FadeInVolume;
+    }
 
     public MixerGroup? GetMixerGroupByType(AudioType type) => type switch
     {
@@ -26,6 +45,7 @@ public sealed class TypeMixerContainer : Component
         _ => null,
     };
 
+    /// <summary>Applies the sliders. Fades leave out the master slider: the fire on the loading screen would be silent, and be taken for a defect.</summary>
     public void SetMixerSettings(SoundSettingData? setting)
     {
         if (setting == null) return;
@@ -57,26 +77,6 @@ public sealed class TypeMixerContainer : Component
 
     /// <summary>Fades out all but music and interface for the rest of the scene, in seconds of real time.</summary>
     public void FadeOutWorld(float time) => StartRoutine(Fade(time, part => worldVolume = Math.Min(worldVolume, 1 - part)));
-
-    protected override void Wake() => Instance = this;
-
-    protected override void FirstFrame()
-    {
-        SoundSettingController.OnChangesoundSetting += SetMixerSettings;
-        if (ZoneManager.instance is { } zone)
-        {
-            zone.OnZoneBuildComplete += FadeInVolume;
-            sceneVolume = 0; // the groups are silent until the scene is shown
-            SetMixerSettings(SoundSettingController.currentSetting);
-        }
-        else FadeInVolume();
-    }
-
-    protected override void SwitchedOff()
-    {
-        SoundSettingController.OnChangesoundSetting -= SetMixerSettings;
-        ZoneManager.instance?.OnZoneBuildComplete -= FadeInVolume;
-    }
 
     /// <summary>Changes a volume from 0 to 1, and applies the sliders in each frame.</summary>
     IEnumerator<Wait> Fade(float time, Action<float> change)

@@ -5,7 +5,9 @@ public sealed class UISoundsManager : Component
 {
     public static UISoundsManager? Instance { get => field.Living(); private set; }
 
-    public AudioClip[] clickSounds = [], openSounds = [], checkSounds = [], closeSounds = [], panelSounds = [], refuseSounds = [];
+    public AudioClip[] clickSounds = AudioClip.LoadTakes("effects/ui_click"), openSounds = AudioClip.LoadTakes("effects/page_turn"),
+        checkSounds = AudioClip.LoadTakes("effects/ui_confirm"), closeSounds = AudioClip.LoadTakes("effects/ui_close"),
+        panelSounds = AudioClip.LoadTakes("effects/cupboard"), refuseSounds = AudioClip.LoadTakes("effects/ui_refuse");
 
     /// <summary>Plays the sound of a panel that is opened; paper has the sound "Open".</summary>
     public void PlayPanel() => PlayAny(panelSounds);

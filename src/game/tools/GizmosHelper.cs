@@ -6,8 +6,9 @@ public static class GizmosHelper
     const float Seconds = 0.4f;
     const int Corners = 16;
 
-    static bool? isWanted;
+    static bool? isWanted; // null until the settings were asked
 
+    /// <summary>Whether they are drawn.</summary>
     public static bool isEditor
     {
         get => isWanted ??= Settings.Get("gizmos") != "";

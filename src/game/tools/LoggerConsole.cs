@@ -59,7 +59,7 @@ public sealed class LoggerConsole : Component
         if (Files.Load(FileName) is { } former)
         {
             Files.Delete(FormerName);
-            Files.Append(FormerName, former); // a refused Save would warn the player of his progress until he leaves, since nothing repeats this one
+            Files.Append(FormerName, former); // if the disk refused a Save, the player would be told until he leaves that his progress is not saved
         }
         Files.Delete(FileName);
     }

@@ -19,16 +19,18 @@ public sealed class Quoxle : Component
 
     public static event QuoxleListener? OnOutput;
 
-    public bool outputEngineLog = true, showEngineWorning, outputStackTrace = true, allowEmptyOutput, newlineAfterCommandOutput;
+    static SortedDictionary<string, QuoxleCommand> commands = new(StringComparer.Ordinal); // by name
+
+    public bool outputEngineLog = true, showEngineWorning, outputStackTrace = true; // what of the log is shown here
+    public bool allowEmptyOutput; // despite its name: leaves out empty answers
+    public bool newlineAfterCommandOutput;
     public Canvas canvas = null!;
     public QuoxleView consoleView = null!;
 
-    static SortedDictionary<string, QuoxleCommand> commands = new(StringComparer.Ordinal);
+    bool isPausing; // whether the console has paused the game: it may have been paused before
 
     public static Quoxle? instance { get => field.Living(); private set; }
     public static bool isOpen { get; private set; }
-
-    bool isPausing; // whether the console has paused the game: it may have been paused before
 
     public static Func<string, string, string> Color { get; set; } = (text, colour) => $"<color=#{colour}>{text}</color>";
     public static string INVALID_COMMAND_STRING => Color("Invalid Command!", "FF0000");

@@ -12,7 +12,7 @@ public sealed class QuoxleSimpleToggle : Component
     }
 }
 
-/// <summary>Writes one line of each kind to the log, to see how the console shows it. While that is closed, the keys do nothing here.</summary>
+/// <summary>Writes one line of each kind to the log, to see how the console shows it. In play, its keys would be pressed by accident.</summary>
 public sealed class QuoxleLoggingDemonstration : Component
 {
     protected override void Frame()

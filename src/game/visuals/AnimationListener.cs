@@ -47,3 +47,34 @@ public sealed class AnimationEventHelper : AnimationListener
         }
     }
 }
+
+/// <summary>A splash that is removed at the end of its animation.</summary>
+public sealed class HitSplash : AnimationListener
+{
+    public void OnHitEnd() => Leave();
+
+    protected override void Hear(string animationEvent)
+    {
+        if (animationEvent == nameof(OnHitEnd)) OnHitEnd();
+    }
+}
+
+/// <summary>Dust and sparks where a shot hits a wall.</summary>
+public sealed class BulletImpactAnimation : AnimationListener
+{
+    protected override void Hear(string animationEvent)
+    {
+        if (animationEvent == "OnAnimationEnd") Leave();
+    }
+}
+
+/// <summary>Shows how an enemy vanishes or arrives.</summary>
+public sealed class EnemyTeleport : AnimationListener
+{
+    public void OnAnimEnd() => Leave();
+
+    protected override void Hear(string animationEvent)
+    {
+        if (animationEvent == nameof(OnAnimEnd)) OnAnimEnd();
+    }
+}

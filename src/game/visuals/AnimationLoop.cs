@@ -9,7 +9,7 @@ public sealed class AnimationLoop : Component
     public Action OnFinishAnimation = () => { }; // called at each return to the first picture, if wanted
     SpriteRenderer _renderer = null!;
     int currentSprite;
-    double lastTime;
+    double lastTime; // when it came
 
     protected override void Wake() => _renderer = Get<SpriteRenderer>()!;
 

@@ -12,8 +12,10 @@ public sealed class BulletTrail : Component
     SpriteOrder spriteOrder = null!;
     ObjectPoolPool<BulletTrail>? pool;
     Vector2 destination;
-    float time, length;
+    float time; // seconds for which it is seen
+    float length; // of the streak, in tiles
 
+    /// <param name="shotDirection">the side to which the gun points: a shot upwards is drawn behind the shooter, all others before him</param>
     public void Init(Vector2 destination, Vector2 directionVector, Direction4 shotDirection, float time, ObjectPoolPool<BulletTrail> pool)
     {
         this.pool = pool;
@@ -27,7 +29,7 @@ public sealed class BulletTrail : Component
         Object.LocalScale = Vector2.One;
         float distance = Vector2.Distance(Position, destination);
         if (distance < Gap) pool.Return(this);
-        else if (distance < length + Gap) StartRoutine(Stay((distance - Gap) / length));
+        else if (distance < length + Gap) StartRoutine(Stay(part: (distance - Gap) / length));
         else StartRoutine(Fly(Position + directionVector * (length + Gap)));
     }
 
@@ -38,6 +40,7 @@ public sealed class BulletTrail : Component
         length = Vector2.Distance(lineRenderer.Points[0], lineRenderer.Points[1]);
     }
 
+    /// <param name="part">of its length, for which there is room</param>
     IEnumerator<Wait> Stay(float part)
     {
         Object.LocalScale = new(part, 1);

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class ClipPlayer : Component
 {
     SpriteRenderer renderer = null!;
-    float position;
+    float position; // in the clip, in pictures
     bool isReversed, isOver;
 
     public Clip? Clip { get; private set; }

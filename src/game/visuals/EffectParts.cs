@@ -20,6 +20,6 @@ public sealed class ParticleKiller : Component
 {
     protected override void FirstFrame()
     {
-        if (Get<Particles>() is { } particles) After(2 * particles.Duration, Object.Destroy);
+        if (Get<Particles>() is { } particles) After(2 * particles.Duration, Object.Destroy); // while it makes them, and as long again for the last ones
     }
 }

@@ -1,37 +1,30 @@
 namespace LanternsBelow;
 
-/// <summary>A set of effects, one of which is chosen by chance, and their tint.</summary>
-public sealed class VFXContainer
-{
-    public Colour color = Colour.White;
-    public Template[] vfx = [];
-
-    public Template? random => vfx.Length > 0 ? vfx[ShowDice.Int(0, vfx.Length)] : null;
-}
-
 /// <summary>Shows that a unit is hit, and tints it by its effects.</summary>
 public sealed class FXEventSystem : Component
 {
-    const float ColorTransitionMultiplier = 4, FlashSeconds = 0.09f;
-    const float BrightWidth = 2.5f; // figures wider than so many tiles flash less brightly at a hit
-    const float DeadBrightness = 0.6f;
     const int MostStainsInRoom = 150;
+    const float FlashSeconds = 0.09f;
+    const float BrightWidth = 2.5f; // figures wider than so many tiles flash less brightly at a hit
+    const float ColorTransitionMultiplier = 4; // how many changes to red, or back, would fit into a second
+    const float DeadBrightness = 0.6f;
 
     static readonly Colour HitColor = new(1, 0, 0);
 
     public VFXContainer newHitSplashes = HitEffects.Blood, newHitGroundStains = HitEffects.BloodStains;
     public Template[] hitParticles = [HitEffects.Drops];
 
-    readonly List<ISpecialEffect> activeEffects = [];
     SpriteRenderer? mainSprite;
     Colour initialColor; // without any effect
     Colour lastColor; // with the present effects, but without the red of a hit
-    float alphaChannelValue = 1;
-    double colorBlinkStartTime, flashEnd;
-    float flash; // how white a hit makes the sprite, from 0 to 1
+    float alphaChannelValue = 1; // less while the unit is invisible
+    readonly List<ISpecialEffect> activeEffects = [];
 
+    float flash; // how white a hit makes the sprite, from 0 to 1
+    double flashEnd;
     bool colorChange; // whether the sprite changes to red and back
     bool isFading; // whether it is on its way back
+    double colorBlinkStartTime; // when it began to change to red, or back
 
     public void Initialize(SpriteRenderer mainSprite)
     {
@@ -49,6 +42,15 @@ public sealed class FXEventSystem : Component
         if (newHitSplashes.random is { } template) Place(template, hitPoint)?.Get<SpriteRenderer>()?.Colour = newHitSplashes.color;
     }
 
+    static SceneObject? Place(Template template, Vector2 at)
+    {
+        if (ZoneManager.instance is not { } zone) return null;
+        var placed = zone.pool.GetObject(template);
+        placed.Position = at;
+        placed.LocalRotation = 0;
+        return placed;
+    }
+
     /// <summary>Leaves a stain in the room. When there are very many, the oldest is removed.</summary>
     public void ShowGroundStain(Vector2 hitPoint, Room r)
     {
@@ -58,15 +60,12 @@ public sealed class FXEventSystem : Component
         template.Instantiate(PixelHelper.SnapToPixel(hitPoint), parent: stains).Get<SpriteRenderer>()?.Colour = newHitGroundStains.color;
     }
 
-    /// <summary>Makes the sprite white for a moment.</summary>
+    /// <summary>Makes the sprite white for a moment: the larger it is, the less, or a whole screen would light up.</summary>
     public void Flash()
     {
         flashEnd = Time.Now + FlashSeconds;
-        flash = mainSprite == null ? 0 : BrightnessOf(mainSprite);
+        flash = mainSprite == null ? 0 : MathF.Pow(Math.Min(1, BrightWidth / Math.Max(1, mainSprite.Bounds.Size.X)), 2);
     }
-
-    /// <summary>Returns the share of white with which a picture flashes: the larger it is, the less.</summary>
-    static float BrightnessOf(SpriteRenderer picture) => MathF.Pow(Math.Min(1, BrightWidth / Math.Max(1, picture.Bounds.Size.X)), 2);
 
     /// <summary>Makes the sprite white for a moment, and fades it to red and back, unless that is still going on from an earlier hit.</summary>
     public void AnimateColorBlink(SpriteRenderer? mainSprite)
@@ -77,6 +76,31 @@ public sealed class FXEventSystem : Component
         isFading = false;
         colorBlinkStartTime = Time.Now;
         lastColor = mainSprite.Colour;
+    }
+
+    protected override void Frame()
+    {
+        if (mainSprite == null) return;
+        mainSprite.Flash = flash * Math.Max(0, (float)(flashEnd - Time.Now) / FlashSeconds);
+        if (colorChange) GoOnBlinking(mainSprite);
+    }
+
+    void GoOnBlinking(SpriteRenderer sprite)
+    {
+        float part = (float)(Time.Now - colorBlinkStartTime) * ColorTransitionMultiplier;
+        var (from, to) = isFading ? (HitColor, lastColor) : (lastColor, HitColor);
+        sprite.Colour = Colour.Mix(from, to, Math.Clamp(part, 0, 1));
+        if (part <= 1) return;
+        if (isFading)
+        {
+            colorChange = false;
+            ShowEffects();
+        }
+        else
+        {
+            isFading = true;
+            colorBlinkStartTime = Time.Now;
+        }
     }
 
     public void AddEffect(ISpecialEffect effect)
@@ -124,44 +148,5 @@ public sealed class FXEventSystem : Component
         initialColor = initialColor with { R = DeadBrightness * initialColor.R, G = DeadBrightness * initialColor.G, B = DeadBrightness * initialColor.B };
         colorChange = false;
         mainSprite.Colour = lastColor = initialColor;
-    }
-
-    protected override void Frame()
-    {
-        if (mainSprite == null) return;
-        mainSprite.Flash = flash * Math.Max(0, (float)(flashEnd - Time.Now) / FlashSeconds);
-        if (!colorChange) return;
-        float part = (float)(Time.Now - colorBlinkStartTime) * ColorTransitionMultiplier;
-        var (from, to) = isFading ? (HitColor, lastColor) : (lastColor, HitColor);
-        mainSprite.Colour = Colour.Mix(from, to, Math.Clamp(part, 0, 1));
-        if (part <= 1) return;
-        if (!isFading)
-        {
-            isFading = true;
-            colorBlinkStartTime = Time.Now;
-            return;
-        }
-        colorChange = false;
-        ShowEffects();
-    }
-
-    static SceneObject? Place(Template template, Vector2 at)
-    {
-        if (ZoneManager.instance is not { } zone) return null;
-        var placed = zone.pool.GetObject(template);
-        placed.Position = at;
-        placed.LocalRotation = 0;
-        return placed;
-    }
-}
-
-/// <summary>A splash that is removed at the end of its animation.</summary>
-public sealed class HitSplash : AnimationListener
-{
-    public void OnHitEnd() => Leave();
-
-    protected override void Hear(string animationEvent)
-    {
-        if (animationEvent == nameof(OnHitEnd)) OnHitEnd();
     }
 }

@@ -54,11 +54,10 @@ public static class GraphicsSettingController
         else it.indexResolution = Math.Clamp(it.indexResolution, 0, resolutions.Count - 1); // the size stays as it was saved
     }
 
-    /// <summary>Applies the present settings to the screen.</summary>
+    /// <summary>Applies the present settings, despite its name.</summary>
     public static void AppendCurrentSetting()
     {
         if (currentSetting is not { } setting) return;
-        Display.IsFullScreen = setting.isFullScreen;
         Display.HasVerticalSync = setting.isVSync;
         SetCurrentBrightness();
         SetScreenResalution(resolutions[Math.Clamp(setting.indexResolution, 0, resolutions.Count - 1)], setting.isFullScreen);

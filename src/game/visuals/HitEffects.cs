@@ -1,5 +1,14 @@
 namespace LanternsBelow;
 
+/// <summary>A set of effects, one of which is chosen by chance, and their tint.</summary>
+public sealed class VFXContainer
+{
+    public Colour color = Colour.White;
+    public Template[] vfx = [];
+
+    public Template? random => vfx.Length > 0 ? vfx[ShowDice.Int(0, vfx.Length)] : null;
+}
+
 /// <summary>The splashes, particles and stains of hits, by the material that is hit.</summary>
 public static class HitEffects
 {

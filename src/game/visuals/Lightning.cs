@@ -3,11 +3,12 @@ namespace LanternsBelow;
 /// <summary>Lightning at random intervals, some of it with thunder.</summary>
 public abstract class Thunderstorm : Component
 {
-    public float minTimeBetweenStrikes = 6, maxTimeBetweenStrikes = 20;
+    public float minTimeBetweenStrikes = 6, maxTimeBetweenStrikes = 20; // seconds
     public AudioClip[] thunder = AudioClip.LoadTakes("effects/thunder");
-    public int thunderProbability = 30;
+    public int thunderProbability = 30; // in percent
 
-    protected float currentTime, nextStrikeTime = -1;
+    protected float currentTime; // seconds since the last strike
+    protected float nextStrikeTime = -1; // the value of that at which the next one comes; below 0 until it is drawn
 
     protected abstract void Strike();
 

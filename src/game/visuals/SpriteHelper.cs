@@ -4,9 +4,9 @@ namespace LanternsBelow;
 public sealed class SpriteHelper : Component
 {
     SpriteRenderer[] spriteRenderers = [];
-    Colour[] spriteColors = [];
-    Colour setColor;
-    bool showsColor;
+    Colour[] spriteColors = []; // their own
+    Colour setColor; // the tint that was set last
+    bool showsColor; // whether they are tinted now
     Routine? tint;
 
     public static SpriteHelper? AttachTo(SceneObject? sceneObject) => sceneObject?.Get<SpriteHelper>() ?? sceneObject?.Add<SpriteHelper>();

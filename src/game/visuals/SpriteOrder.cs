@@ -18,7 +18,7 @@ public sealed class SpriteOrder : Component
     Renderer? rdr;
     bool stopped;
 
-    /// <summary>The order of what stands at this height: the lower on the screen, the further in front.</summary>
+    /// <summary>The order of what stands at this height: the lower on the screen, the further in front, but behind what has the usual order, 0.</summary>
     public static int OrderAt(float y) => -500 - (int)(StepsPerTile * y);
 
     public void Init() => rdr = Get<Renderer>();

@@ -20,7 +20,7 @@ public abstract class BuriedUndead : MeleeFighter
     protected override UnitState MakeFirst()
     {
         var hidden = new SkeletonZombieHidden(this);
-        hidden.AddLinks(idle, chasePlayer, meleeAttack);
+        hidden.AddLinks(idle, chase, melee);
         restState = StaysBuried ? hidden : idle;
         if (StaysBuried) OnfirstSeenPlayer += () => restState = idle;
         return isUp ? idle : hidden;

@@ -9,18 +9,18 @@ public abstract class Drifter : UnitEnemy
     {
         var idle = new FlyingPolypIdle(this);
         var chase = new CultistRifleChase(this, checkPlayerPosition: true); // only if it can neither shoot nor strike the hero from where it is
-        var rangedAttack = new FlyingPolypShoot(this);
+        var ranged = new FlyingPolypShoot(this);
         var changeShootingPosition = new CultistRifleChase(this, checkPlayerPosition: false);
         AddCommonStates(endGame: new FlyingPolypIdle(this));
         // the states that may follow each state, in the order in which they are tried
-        idle.AddLinks(rangedAttack, chase, idle);
-        chase.AddLinks(rangedAttack, chase, idle);
-        rangedAttack.AddLinks(changeShootingPosition);
-        changeShootingPosition.AddLinks(rangedAttack, chase, idle);
-        hit.AddLinks(chase, rangedAttack, idle);
+        idle.AddLinks(ranged, chase, idle);
+        chase.AddLinks(ranged, chase, idle);
+        ranged.AddLinks(changeShootingPosition);
+        changeShootingPosition.AddLinks(ranged, chase, idle);
+        hit.AddLinks(chase, ranged, idle);
         endGame.AddLinks(idle);
         PlayChaseSound();
-        Begin(MakeFirst(idle, chase, rangedAttack));
+        Begin(MakeFirst(idle, chase, ranged));
     }
 
     /// <summary>Lets the sound of its flight go on in all states.</summary>
@@ -44,7 +44,7 @@ public abstract class Drifter : UnitEnemy
     }
 
     /// <summary>Makes the first state. The given ones may follow it.</summary>
-    protected virtual UnitState MakeFirst(UnitState idle, UnitState chase, UnitState rangedAttack) => idle;
+    protected virtual UnitState MakeFirst(UnitState idle, UnitState chase, UnitState ranged) => idle;
 }
 
 /// <summary>Stands or flies about while the hero is out of its line of fire, whether it sees him or not.</summary>

@@ -8,7 +8,7 @@ public abstract class EnemyAct(UnitEnemy enemy, string animName, string endAt, s
 {
     protected bool isActive; // until the event at the end of the clip
 
-    public override (string Parameter, string[] Events)[] WaitsFor => [(animName, actAt == null ? [endAt] : [actAt, endAt])];
+    public override ClipEvents[] WaitsFor => [(animName, actAt == null ? [endAt] : [actAt, endAt])];
 
     /// <summary>Which clip plays, if there are several of the same name.</summary>
     protected virtual int Variant => 1;

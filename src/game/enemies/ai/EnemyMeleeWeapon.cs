@@ -48,7 +48,10 @@ public sealed class EnemyMeleeWeapon(UnitEnemy enemy)
     public void AttackUnit(Unit unit, EnemyMeleeParams parameters)
     {
         foreach (var damage in parameters.allDamage)
-            unit.SetDamage(damage.With(DamageMethod.Melee, Math.Max(0, damage.value + parameters.AtkBonus), enemy.monsterRace), unit.Position);
+        {
+            float value = Math.Max(0, damage.value + parameters.AtkBonus);
+            unit.SetDamage(damage.With(DamageMethod.Melee, value, enemy.monsterRace), unit.Position);
+        }
         foreach (var slot in parameters.specialEffects)
             if (slot.effectFactory.GetEffect() is { } effect) unit.SetEffect(effect, enemy.Position);
             else Log.Error($"Прошёл пустой специальный эффект от монстра {enemy.Object.Name}"); // an empty effect

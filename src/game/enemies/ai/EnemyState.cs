@@ -1,3 +1,5 @@
+global using ClipEvents = (string Parameter, string[] Events); // a clip, by the parameter that plays it, and events in it
+
 namespace LanternsBelow;
 
 /// <summary>A state of one enemy. It is made once, and can be entered many times.</summary>
@@ -13,7 +15,7 @@ public abstract class EnemyState : UnitState
     }
 
     /// <summary>The clips that the state plays, with the events that it waits for: without these it would never end or strike. A test checks them.</summary>
-    public virtual (string Parameter, string[] Events)[] WaitsFor => [];
+    public virtual ClipEvents[] WaitsFor => [];
 
     /// <summary>Whether the enemy keeps out of the fight: it lies under the floor, or waits for its entrance. There it stays when the hero dies.</summary>
     public virtual bool isBelow => false;
@@ -26,6 +28,10 @@ public abstract class EnemyState : UnitState
     // Whether it could strike the hero now, or shoot him
     protected bool IsInReach => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange();
     protected bool HasTarget => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
+
+    // The same, but false while it has to wait, since other enemies would hit him at the same moment
+    protected bool MayStrike => IsInReach && enemy.room.HasTurn(enemy, enemy.TimeOfBlow);
+    protected bool MayShoot => HasTarget && enemy.room.HasTurn(enemy, enemy.TimeOfShot);
 
     protected void StartLoop(SoundClipType kind) => StartLoop(enemy.sfx?.GetSounds(kind));
     protected void StartLoop(AudioClip[]? clips) => enemy.sfx?.SetLastingSound(clips);

@@ -14,11 +14,13 @@ public static class EnemyThrows
         Leg = Thrown("Leg", "world/items", "BoneLeg", DamageType.Fire, damage: 5, radius: 1.4f, "effects/blast_fire"),
         Ether = Thrown("Ether", "world/catacombs", "bottle", DamageType.Ice, damage: 1.5f, radius: 1, "effects/bottle_break", effects: "Freeze~2");
 
-    /// <summary>Hand grenades that lie for a moment before they explode. The stronger one is for masters.</summary>
-    public static readonly Template HandGrenade = Grenade("EnemyGrenade", damage: 7), WeakGrenade = Grenade("WeakGrenade", damage: 5.4f);
+    /// <summary>Hand grenades that lie for a moment before they explode. The stronger one is for bosses.</summary>
+    public static readonly Template
+        HandGrenade = Grenade("EnemyGrenade", damage: 6, burnTime: 0.9f),
+        WeakGrenade = Grenade("WeakGrenade", damage: 5.4f, burnTime: 1.5f); // after 0.9 seconds it would explode just when the thrower's next shot hits
 
-    static Template Grenade(string name, float damage) =>
-        Thrown(name, "world/items", "Grenade", DamageType.Physical, damage, radius: 1.7f, "effects/explosion", burnTime: 0.9f);
+    static Template Grenade(string name, float damage, float burnTime) =>
+        Thrown(name, "world/items", "Grenade", DamageType.Physical, damage, radius: 1.7f, "effects/explosion", burnTime);
 
     /// <param name="spread">degrees by which it may miss to either side</param>
     /// <param name="speed">tiles a second; 0 for the usual time in the air</param>

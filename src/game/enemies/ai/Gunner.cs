@@ -9,19 +9,19 @@ public abstract class Gunner : UnitEnemy
     protected UnitState MakeStates()
     {
         var idle = new CommonIdleState(this);
-        var chasePlayer = new CultistGunnerChase(this);
-        var meleeAttack = new CommonMeleeAttack(this);
-        var rangedAttack = MakeShot();
-        var specialAnimation = new CultistSpecialAnimation(this);
+        var chase = new CultistGunnerChase(this);
+        var melee = new CommonMeleeAttack(this);
+        var ranged = MakeShot();
+        var rage = new CultistSpecialAnimation(this);
         AddCommonStates();
 
         // which states may follow each state: the first of them that may begin now does
-        idle.AddLinks(idle, rangedAttack, meleeAttack, chasePlayer);
-        chasePlayer.AddLinks(rangedAttack, meleeAttack, chasePlayer, idle);
-        meleeAttack.AddLinks(meleeAttack, rangedAttack, chasePlayer, idle);
-        rangedAttack.AddLinks(specialAnimation, meleeAttack, rangedAttack, chasePlayer, idle);
-        specialAnimation.AddLinks(meleeAttack, idle, chasePlayer, rangedAttack);
-        hit.AddLinks(chasePlayer, rangedAttack, meleeAttack, idle);
+        idle.AddLinks(idle, ranged, melee, chase);
+        chase.AddLinks(ranged, melee, chase, idle);
+        melee.AddLinks(melee, ranged, chase, idle);
+        ranged.AddLinks(rage, melee, ranged, chase, idle);
+        rage.AddLinks(melee, idle, chase, ranged);
+        hit.AddLinks(chase, ranged, melee, idle);
         endGame.AddLinks(idle);
         return idle;
     }

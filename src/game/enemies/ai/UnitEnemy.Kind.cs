@@ -1,5 +1,3 @@
-using LanternsBelow.UnitMessage;
-
 namespace LanternsBelow;
 
 /// <summary>What the template of an enemy sets: its values, and the components that belong to it.</summary>

@@ -11,30 +11,32 @@ public sealed class ConstructFast : UnitEnemy
         hitAnimationChance = 35, specialAnimationChance = 10,
     }));
 
-    public float minJumpRange = 1, maxJumpRange = 3, speedIncreaseDuringJump = 4;
-    public int flyingHeadSpawnChance = 35;
+    public float minJumpRange = 1, maxJumpRange = 3; // tiles
+    public float speedIncreaseDuringJump = 4; // tiles a second
+    public int flyingHeadSpawnChance = 35; // percent
 
-    public bool IsInJumpRange() => GetDistanceToPlayer() >= minJumpRange && GetDistanceToPlayer() <= 1.25f * maxJumpRange; // more, since the hero moves on
+    /// <summary>Tells whether the hero is at the right distance for a leap. It may be a little too far, since he moves on meanwhile.</summary>
+    public bool IsInJumpRange() => GetDistanceToPlayer() >= minJumpRange && GetDistanceToPlayer() <= 1.25f * maxJumpRange;
 
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this);
-        var chasePlayer = new ConstructFastChase(this, maxJumpRange);
-        var meleeAttack = new ConstructFastJumpAttack(this, speedIncreaseDuringJump);
-        var specialAnimation = new CommonMeleeSpecialAnimation(this);
+        var chase = new ConstructFastChase(this, maxJumpRange);
+        var jump = new ConstructFastJumpAttack(this, speedIncreaseDuringJump);
+        var rage = new CommonMeleeSpecialAnimation(this);
         AddCommonStates(new DeathHeadSpawn(this, flyingHeadSpawnChance));
         // the states that may follow each state, in the order in which they are tried
-        idle.AddLinks(idle, chasePlayer, meleeAttack);
-        chasePlayer.AddLinks(meleeAttack, specialAnimation, idle);
-        meleeAttack.AddLinks(specialAnimation, chasePlayer, idle);
-        specialAnimation.AddLinks(meleeAttack, idle, chasePlayer);
-        hit.AddLinks(chasePlayer, meleeAttack, idle, specialAnimation);
-        endGame.AddLinks(idle, specialAnimation);
+        idle.AddLinks(idle, chase, jump);
+        chase.AddLinks(jump, rage, idle);
+        jump.AddLinks(rage, chase, idle);
+        rage.AddLinks(jump, idle, chase);
+        hit.AddLinks(chase, jump, idle, rage);
+        endGame.AddLinks(idle, rage);
         Begin(idle);
     }
 }
 
-/// <summary>Goes to where it can leap at the hero from, and stands there.</summary>
+/// <summary>Goes to where it can leap at the hero from: as far away as its range, so it steps back from a hero who is nearer.</summary>
 public sealed class ConstructFastChase(ConstructFast construct, float jumpRange) : MeleeChase(construct)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && !construct.IsInJumpRange();
@@ -42,9 +44,17 @@ public sealed class ConstructFastChase(ConstructFast construct, float jumpRange)
     public override void Update()
     {
         if (!TryRun()) return;
-        bool isWaiting = enemy.agent!.MovingDirection == default; // at the right distance
-        enemy.anim.SetBool("Idle", isWaiting);
+        enemy.anim.SetBool("Idle", enemy.agent!.MovingDirection == default); // it has arrived, and waits
         if (!enemy.IsPlayerSeen() || construct.IsInJumpRange()) ChangeStateIfPossible();
+    }
+
+    protected override void Follow()
+    {
+        var hero = Player!.Center;
+        var fromHero = enemy.Center - hero;
+        var behindIt = enemy.spriteRenderer.FlipX ? Direction2.Right : Direction2.Left;
+        if (fromHero.Length() > jumpRange) walk.GoNear(hero + fromHero.Normalized() * jumpRange);
+        else walk.GoNear(enemy.room.GetRandomPoint(hero, behindIt, minDistance: jumpRange));
     }
 
     public override void Finish()
@@ -52,26 +62,17 @@ public sealed class ConstructFastChase(ConstructFast construct, float jumpRange)
         enemy.anim.SetBool("Idle", false);
         base.Finish();
     }
-
-    protected override void Follow()
-    {
-        var hero = Player!.Center;
-        var fromHero = enemy.Center - hero;
-        var behind = enemy.spriteRenderer.FlipX ? Direction2.Right : Direction2.Left;
-        if (fromHero.Length() > jumpRange) walk.GoNear(hero + fromHero.Normalized() * jumpRange);
-        else walk.GoNear(enemy.room.GetRandomPoint(hero, behind, minDistance: jumpRange)); // too near to leap: it steps back
-    }
 }
 
 /// <summary>Leaps at a hero at the right distance, even if it does not see him.</summary>
 public sealed class ConstructFastJumpAttack(ConstructFast construct, float speedIncreaseDuringJump)
     : CommonJumpingMeleeAttack(construct, speedIncreaseDuringJump, jumpRange: 0, jumpChance: 100) // the range is judged by IsInJumpRange
 {
-    protected override bool IsMissHeard => true;
     public override bool isCanTransition => !isActive && Player is { isDead: false } && construct.IsInJumpRange() && IsChosen();
+    protected override bool IsMissHeard => true;
 }
 
-/// <summary>A death after which the head may fly on as another enemy. Chance decides that when the state is made, since the room must know it.</summary>
+/// <summary>A death after which the head may fly on as another enemy. Chance decides that beforehand, since the room's doors wait for the head too.</summary>
 public sealed class DeathHeadSpawn : CommonDeath
 {
     public DeathHeadSpawn(UnitEnemy enemy, int flyingHeadSpawnChance) : base(enemy) => enemy.hasSuccessor = RandomHelper.Dice(flyingHeadSpawnChance);

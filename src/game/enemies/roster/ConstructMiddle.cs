@@ -17,19 +17,19 @@ public sealed class ConstructMiddle : UnitEnemy
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this);
-        var chasePlayer = new CommonInterruptedChase(this);
-        var meleeAttack = new CommonMeleeAttack(this);
-        var rangedAttack = new AimedShot(this, "RangedAttack", chanceToRanged);
-        var specialAnimation = new CommonMeleeSpecialAnimation(this);
+        var chase = new CommonInterruptedChase(this);
+        var melee = new CommonMeleeAttack(this);
+        var ranged = new AimedShot(this, "RangedAttack", chanceToRanged);
+        var rage = new CommonMeleeSpecialAnimation(this);
         AddCommonStates();
         // the states that may follow each state, in the order in which they are tried
-        idle.AddLinks(idle, chasePlayer, rangedAttack, meleeAttack); // idle again only while the hero is not seen
-        chasePlayer.AddLinks(rangedAttack, meleeAttack, specialAnimation, chasePlayer, idle);
-        meleeAttack.AddLinks(specialAnimation, rangedAttack, meleeAttack, chasePlayer, idle);
-        rangedAttack.AddLinks(specialAnimation, rangedAttack, meleeAttack, chasePlayer, idle);
-        specialAnimation.AddLinks(rangedAttack, meleeAttack, idle, chasePlayer);
-        hit.AddLinks(chasePlayer, rangedAttack, meleeAttack, specialAnimation, idle);
-        endGame.AddLinks(idle, specialAnimation);
+        idle.AddLinks(idle, chase, ranged, melee); // idle again only while the hero is not seen
+        chase.AddLinks(ranged, melee, rage, chase, idle);
+        melee.AddLinks(rage, ranged, melee, chase, idle);
+        ranged.AddLinks(rage, ranged, melee, chase, idle);
+        rage.AddLinks(ranged, melee, idle, chase);
+        hit.AddLinks(chase, ranged, melee, rage, idle);
+        endGame.AddLinks(idle, rage);
         Begin(idle);
     }
 }

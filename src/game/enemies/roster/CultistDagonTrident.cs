@@ -11,40 +11,40 @@ public sealed class CultistDagonTrident : UnitEnemy
         hitAnimationChance = 30, specialAnimationChance = 15,
     }));
 
-    public Layer meleeHitMask = Layers.Wall | Layers.Border | Layers.Item; // the layers of the obstacles that he does not strike across
+    public Layer meleeHitMask = Layers.Wall | Layers.Border | Layers.Item; // the obstacles across which he does not strike
 
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this);
-        var meleeAttack = new CommonMeleeAttack(this);
-        var specialAnimation = new CultistTridentSpecialAnimation(this);
-        var chasePlayer = new CultistTridentChase(this, meleeParams.AtkRange, meleeHitMask);
+        var melee = new CommonMeleeAttack(this);
+        var rage = new CultistTridentSpecialAnimation(this);
+        var chase = new CultistTridentChase(this, meleeParams.AtkRange, meleeHitMask);
         AddCommonStates();
         // the states that may follow each state, in the order in which they are tried
-        idle.AddLinks(idle, chasePlayer, meleeAttack);
-        chasePlayer.AddLinks(meleeAttack, specialAnimation, chasePlayer, idle);
-        meleeAttack.AddLinks(specialAnimation, chasePlayer, idle);
-        specialAnimation.AddLinks(chasePlayer, meleeAttack, idle);
-        hit.AddLinks(chasePlayer, specialAnimation);
-        endGame.AddLinks(idle, specialAnimation);
+        idle.AddLinks(idle, chase, melee);
+        chase.AddLinks(melee, rage, chase, idle);
+        melee.AddLinks(rage, chase, idle);
+        rage.AddLinks(chase, melee, idle);
+        hit.AddLinks(chase, rage);
+        endGame.AddLinks(idle, rage);
         Begin(idle);
     }
 }
 
-/// <summary>Walks to a place beside the hero that suits the trident, for two seconds at most.</summary>
+/// <summary>Walks to a place to the left or right of the hero, as far from him as the trident reaches, for two seconds at most.</summary>
 public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer meleeHitMask) : CultistChase(enemy)
 {
-    const float VerticalRandomAmount = 0.15f; // tiles
+    const float VerticalRandomAmount = 0.15f; // tiles that the place may lie above or below the hero
+    const float NearPlace = 0.1f; // tiles
     const float PartBeyondObstacle = 0.15f; // part of the way from the hero to the place
 
     static RayHit[] hits = new RayHit[1];
 
-    readonly float atkRangePosition = 0.85f * atkRange;
+    readonly float atkRangePosition = 0.85f * atkRange; // tiles from the hero: a little less than the trident reaches, since he moves
     Vector2 currentDestination;
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && !IsInMeleeAttackPosition(GetClosestPoint());
-    protected override bool IsWalkOver() =>
-        !enemy.IsPlayerSeen() || walk.IsArrived() || IsInMeleeAttackPosition(currentDestination);
+    protected override bool IsWalkOver() => !enemy.IsPlayerSeen() || walk.IsArrived() || IsInMeleeAttackPosition(currentDestination);
 
     protected override void SetDestinationToPlayer()
     {
@@ -52,29 +52,30 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
         currentDestination = walk.GoNear(GetClosestPoint());
     }
 
-    bool IsInMeleeAttackPosition(Vector2 place) => Vector2.Distance(enemy.Position, place) < 0.1f;
+    bool IsInMeleeAttackPosition(Vector2 place) => Vector2.Distance(enemy.Position, place) < NearPlace;
 
     /// <summary>
-    /// Finds the place to strike from: to the left or right of the hero, on the cultist's side if the room reaches so far. If an obstacle stands between the
-    /// hero and the place, the place moves nearer to him, just into the obstacle.
+    /// Finds the place to strike from: on the cultist's side of the hero if the room reaches so far. If an obstacle stands between the hero and the place, the
+    /// place moves just into the obstacle, and the cultist walks up to that.
     /// </summary>
     Vector2 GetClosestPoint()
     {
-        var player = Player!.Position;
-        var spot = new Vector2(player.X > enemy.Position.X ? -atkRangePosition : atkRangePosition, 0);
-        if (!enemy.room.IsPointWithinRoom(player + spot)) spot = -spot;
-        spot.Y = Rng.Real(-VerticalRandomAmount, VerticalRandomAmount);
-        bool isBlocked = Physics.RayCast(player, spot, spot.Length(), meleeHitMask, hits) > 0;
-        return isBlocked ? hits[0].Point + PartBeyondObstacle * spot : player + spot;
+        var hero = Player!.Position;
+        var fromHero = new Vector2(hero.X > enemy.Position.X ? -atkRangePosition : atkRangePosition, 0);
+        if (!enemy.room.IsPointWithinRoom(hero + fromHero)) fromHero = -fromHero;
+        fromHero.Y = Rng.Real(-VerticalRandomAmount, VerticalRandomAmount);
+        bool isBlocked = Physics.RayCast(hero, fromHero, fromHero.Length(), meleeHitMask, hits) > 0;
+        return isBlocked ? hits[0].Point + PartBeyondObstacle * fromHero : hero + fromHero;
     }
 }
 
 /// <summary>A fit of rage that strikes the hero if he is near.</summary>
 public sealed class CultistTridentSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "Rage", endAt: "OnRageEnd", actAt: "AttackTrigger")
 {
-    public override bool isCanTransition =>
-        enemy.IsPlayerSeen() && enemy.room.HasTurn(enemy, enemy.TimeOfBlow)
-            && (RandomHelper.Dice(enemy.specialAnimationChance) || enemy.IsPlayerInMeleeRange());
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.room.HasTurn(enemy, enemy.TimeOfBlow) && IsProvoked();
+
+    /// <summary>He rages by chance, and always if the hero is near.</summary>
+    bool IsProvoked() => RandomHelper.Dice(enemy.specialAnimationChance) || enemy.IsPlayerInMeleeRange();
 
     public override void Start()
     {
@@ -83,16 +84,16 @@ public sealed class CultistTridentSpecialAnimation(UnitEnemy enemy) : EnemyAct(e
         enemy.agent!.Stop();
     }
 
+    protected override void Act()
+    {
+        if (!IsInReach) return;
+        enemy.StrikePlayer();
+        enemy.FlipToAttackDirection();
+    }
+
     public override void Finish()
     {
         base.Finish();
         enemy.room.GiveBackTurn(enemy);
-    }
-
-    protected override void Act()
-    {
-        if (!enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
-        enemy.StrikePlayer();
-        enemy.FlipToAttackDirection();
     }
 }

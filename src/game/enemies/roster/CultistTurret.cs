@@ -1,5 +1,3 @@
-using LanternsBelow.UnitMessage;
-
 namespace LanternsBelow;
 
 /// <summary>A machine gun behind a shield. It turns slowly, so the hero can get to its unprotected side.</summary>
@@ -25,30 +23,23 @@ public sealed class CultistTurret : UnitEnemy
         }, size: 1.15f);
     });
 
-    const float TimeToChangeRandomVector = 6; // seconds
-    const float RandomDistance = 5; // tiles
+    const float TimeToChangeRandomVector = 6; // seconds between two places that it looks at while it does not see the hero
+    const float RandomDistance = 5; // tiles to such a place
 
     public float rotationSpeed = 25; // degrees a second
     public CultistTurretShield shield = null!;
     public SceneObject explosionLight = null!;
 
-    float currentAngle, targetAngle, timePassed;
+    float currentAngle, targetAngle; // degrees: where it looks, and where it turns to
     Vector2 randomVector; // the place that it looks at while it does not see the hero
+    float timePassed; // seconds since it chose that place
 
     /// <summary>Where it looks, as one of sixteen directions: 0 is to the right, and they are counted anticlockwise.</summary>
     public int currentSector => AngleHelper.GetAngle16Sector(currentAngle);
     public int targetSector => AngleHelper.GetAngle16Sector(targetAngle);
 
-    /// <summary>Whether it looks to where the hero is, and nothing stands between them.</summary>
-    public bool HasTarget => IsPlayerSeen() && targetSector == currentSector && IsWithinShootRange() && CanHitPlayer();
-
-    public override Vector2 GetShootPosition() => GetPoint("muzzle", isLeft: false);
-
-    /// <summary>Shows each hit at once.</summary>
-    public override void DamageCombiner()
-    {
-        if (!isDead) VisualizeHit();
-    }
+    /// <summary>Whether it looks to where the hero is, and its shots would reach him.</summary>
+    public bool IsAimedAtHero => IsPlayerSeen() && targetSector == currentSector && IsWithinShootRange() && CanHitPlayer();
 
     protected override void InitStates()
     {
@@ -63,13 +54,6 @@ public sealed class CultistTurret : UnitEnemy
         currentAngle = Rng.Int(0, 360);
         Begin(idle);
         OnUpdate += UpdateTurret;
-    }
-
-    protected override void BeforeDeathActions()
-    {
-        base.BeforeDeathActions();
-        OnUpdate -= UpdateTurret;
-        shield.Object.Active = false;
     }
 
     /// <summary>Turns to the hero, or to a random place while it does not see him. It takes the shorter way round.</summary>
@@ -91,6 +75,22 @@ public sealed class CultistTurret : UnitEnemy
         timePassed = 0;
         randomVector = AngleHelper.GetPos(Center, Rng.Int(0, 360), RandomDistance);
     }
+
+    /// <summary>Its picture has a clip for each direction, and is never flipped.</summary>
+    public override Vector2 GetShootPosition() => GetPoint("muzzle", isLeft: false);
+
+    /// <summary>Shows each hit at once: it never flinches.</summary>
+    public override void DamageCombiner()
+    {
+        if (!isDead) VisualizeHit();
+    }
+
+    protected override void BeforeDeathActions()
+    {
+        base.BeforeDeathActions();
+        OnUpdate -= UpdateTurret;
+        shield.Object.Active = false;
+    }
 }
 
 /// <summary>The shield of a <see cref="CultistTurret"/>. It stops each shot that comes from its side.</summary>
@@ -109,10 +109,10 @@ public sealed class CultistTurretShield : Unit
     public void Face(float angle) => Object.LocalPosition = UnitParts.Chest + AngleHelper.GetPos(default, angle, ShieldDistance);
 }
 
-/// <summary>Turns, and watches.</summary>
+/// <summary>Turns, and watches. Its clips are chosen by "IdleSector"; -1 is none of them.</summary>
 public sealed class CultistTurretIdle(CultistTurret turret) : EnemyState(turret)
 {
-    public override bool isCanTransition => !turret.HasTarget;
+    public override bool isCanTransition => !turret.IsAimedAtHero;
 
     public override void Start() => StartLoop(SoundClipType.Idle);
 
@@ -132,11 +132,11 @@ public sealed class CultistTurretIdle(CultistTurret turret) : EnemyState(turret)
 /// <summary>Takes aim and shoots a burst, again and again for as long as the hero stays where it looks.</summary>
 public sealed class CultistTurretFire(CultistTurret turret) : EnemyState(turret)
 {
-    int firingToSector;
+    int firingToSector; // in which it looked when it began: its clip shows that one
     bool isFiring;
 
-    public override (string Parameter, string[] Events)[] WaitsFor => [("FireSector", ["FireTrigger", "FireEnd"])];
-    public override bool isCanTransition => turret.HasTarget;
+    public override ClipEvents[] WaitsFor => [("FireSector", ["FireTrigger", "FireEnd"])];
+    public override bool isCanTransition => turret.IsAimedAtHero;
 
     public override void Start()
     {
@@ -153,7 +153,7 @@ public sealed class CultistTurretFire(CultistTurret turret) : EnemyState(turret)
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName == "FireEnd") isFiring = turret.HasTarget && turret.targetSector == firingToSector;
+        if (eventName == "FireEnd") isFiring = turret.IsAimedAtHero && turret.targetSector == firingToSector;
         if (eventName != "FireTrigger") return;
         enemy.rangedWeapon.PreciseShot(enemy.GetShootPosition());
         enemy.PlayShootSound();
@@ -169,7 +169,7 @@ public sealed class CultistTurretFire(CultistTurret turret) : EnemyState(turret)
 /// <summary>Explodes, which hurts nobody.</summary>
 public sealed class CultistTurretDeath(CultistTurret turret) : CommonDeath(turret)
 {
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Die", ["OnStartExplode", "OnDieEnd"])];
+    public override ClipEvents[] WaitsFor => [("Die", ["OnStartExplode", "OnDieEnd"])];
 
     public override void SetAnimEvent(string eventName)
     {

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class DesertBug : UnitEnemy
 {
     public override string voice => "bug";
-    public override string? restClip => "Idle";
+    public override string? restClip => "Idle"; // not the first clip of its sheet, which shows it in the sand
 
     public static readonly Template Template = new("Enemies/DesertBug", it => it.AddEnemy(new DesertBug
     {
@@ -15,27 +15,27 @@ public sealed class DesertBug : UnitEnemy
         hitAnimationChance = 35, specialAnimationChance = 10,
     }));
 
-    public int rangedChance = 50;
+    public int rangedChance = 50; // percent
 
     protected override void InitStates()
     {
         var hidden = new SkeletonZombieHidden(this);
         var idle = new CommonIdleState(this);
-        var chasePlayer = new CommonInterruptedChase(this);
-        var meleeAttack = new CommonMeleeAttack(this);
-        var rangedAttack = new CommonPreciseRangedAttack(this, rangedChance);
-        var specialAnimation = new CommonMeleeSpecialAnimation(this);
+        var chase = new CommonInterruptedChase(this);
+        var melee = new CommonMeleeAttack(this);
+        var ranged = new CommonPreciseRangedAttack(this, rangedChance);
+        var rage = new CommonMeleeSpecialAnimation(this);
         AddCommonStates();
         // the states that may follow each state, in the order in which they are tried
-        hidden.AddLinks(idle, chasePlayer, rangedAttack, meleeAttack);
-        idle.AddLinks(idle, chasePlayer, meleeAttack, rangedAttack);
-        chasePlayer.AddLinks(rangedAttack, meleeAttack, specialAnimation, chasePlayer, idle);
-        meleeAttack.AddLinks(meleeAttack, rangedAttack, chasePlayer, specialAnimation, idle);
-        rangedAttack.AddLinks(meleeAttack, specialAnimation, chasePlayer, rangedAttack, idle);
-        specialAnimation.AddLinks(meleeAttack, rangedAttack, idle, chasePlayer);
-        hit.AddLinks(chasePlayer, rangedAttack, meleeAttack, specialAnimation, idle);
-        endGame.AddLinks(idle, specialAnimation);
+        hidden.AddLinks(idle, chase, ranged, melee);
+        idle.AddLinks(idle, chase, melee, ranged);
+        chase.AddLinks(ranged, melee, rage, chase, idle);
+        melee.AddLinks(melee, ranged, chase, rage, idle);
+        ranged.AddLinks(melee, rage, chase, ranged, idle);
+        rage.AddLinks(melee, ranged, idle, chase);
+        hit.AddLinks(chase, ranged, melee, rage, idle);
+        endGame.AddLinks(idle, rage);
         Begin(hidden);
-        OnfirstSeenPlayer += () => restState = idle; // until then it lies hidden again when the hero comes back
+        OnfirstSeenPlayer += () => restState = idle; // before that, it lies hidden again when the hero has left the room and comes back
     }
 }

@@ -1,5 +1,3 @@
-using LanternsBelow.UnitMessage;
-
 namespace LanternsBelow;
 
 /// <summary>An enemy that copies one of the heroes, the Detective. He shoots straight ahead, strikes, rolls and throws grenades.</summary>
@@ -37,20 +35,20 @@ public sealed class DetectiveEnemy : UnitEnemy
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this);
-        var chasePlayer = new CultistGunnerChase(this);
-        var meleeAttack = new CommonMeleeAttack(this);
-        var rangedAttack = new CommonFirearmsShot(this, isPrecise: false, shootingChance: 100);
+        var chase = new CultistGunnerChase(this);
+        var melee = new CommonMeleeAttack(this);
+        var ranged = new CommonFirearmsShot(this, isPrecise: false, shootingChance: 100);
         var throwGrenade = new ThrowUniversalState(this, throwProps);
         var roll = new DoubleRoll(this, distance: 3.4f, speed: 9);
         AddCommonStates();
         // the states that may follow each state, in the order in which they are tried
-        idle.AddLinks(idle, rangedAttack, meleeAttack, chasePlayer);
-        chasePlayer.AddLinks(throwGrenade, rangedAttack, meleeAttack, chasePlayer, idle);
-        meleeAttack.AddLinks(meleeAttack, rangedAttack, chasePlayer, idle);
-        rangedAttack.AddLinks(throwGrenade, meleeAttack, rangedAttack, chasePlayer, idle);
-        hit.AddLinks(chasePlayer, rangedAttack, meleeAttack); // meleeAttack, or he would do nothing beside the hero
-        throwGrenade.AddLinks(chasePlayer, rangedAttack, meleeAttack, idle);
-        roll.AddLinks(rangedAttack, meleeAttack, chasePlayer, idle);
+        idle.AddLinks(idle, ranged, melee, chase);
+        chase.AddLinks(throwGrenade, ranged, melee, chase, idle);
+        melee.AddLinks(melee, ranged, chase, idle);
+        ranged.AddLinks(throwGrenade, melee, ranged, chase, idle);
+        hit.AddLinks(chase, ranged, melee); // without melee he would do nothing beside the hero
+        throwGrenade.AddLinks(chase, ranged, melee, idle);
+        roll.AddLinks(ranged, melee, chase, idle);
         Begin(idle);
         this.WhenHurt(coolDown: 5, () => ChangeState(roll));
     }

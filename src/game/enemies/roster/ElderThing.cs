@@ -13,8 +13,8 @@ public sealed class ElderThing : UnitEnemy
         chaseTime = new(1, 2), hitAnimationChance = 20, specialAnimationChance = 10,
     }, size: 1.2f));
 
-    public RangedFloat shootTime = new(1.5f, 3);
-    public int shootInterruptChance = 60;
+    public RangedFloat shootTime = new(1.5f, 3); // seconds after which it may stop shooting
+    public int shootInterruptChance = 60; // percent, each time that these have passed
 
     protected override void InitStates()
     {
@@ -68,8 +68,7 @@ public sealed class ElderThingShooting(UnitEnemy enemy, RangedFloat shootTime, i
 
     public override void Update()
     {
-        bool isInterrupted = interruption.Tick();
-        if (isInterrupted || !HasTarget) isActive = false;
+        if (interruption.Tick() || !HasTarget) isActive = false;
         base.Update();
     }
 }

@@ -13,10 +13,10 @@ public sealed class FatZombie : BuriedUndead
         hitAnimationChance = 10, specialAnimationChance = 5,
     }, size: 1.2f));
 
-    const float BurstDelay = 0.1f; // seconds after its death
+    const float BurstDelay = 0.1f; // seconds after it has begun to die
     const float BurstDamagePart = 0.6f; // part of the damage of its blow
 
-    static readonly Template splash = new("Effects/FatSplash", it =>
+    static readonly Template splash = new("Effects/FatSplash", it => // grows as a thorn does, so one can run away from it
     {
         it.Add(new DangerRing { radius = 1.5f });
         it.Add(new GroundThorn { strikesEnemies = true });
@@ -27,7 +27,7 @@ public sealed class FatZombie : BuriedUndead
     protected override void InitStates()
     {
         base.InitStates();
-        randomAttack.blow.AddLinks([.. randomAttack.links]); // after the blow as after the choice
+        randomAttack.blow.AddLinks([.. randomAttack.links]); // what may follow the choice may also follow the blow
     }
 
     protected override UnitState MakeBlow()
@@ -54,14 +54,14 @@ public sealed class RandomFatZombieMelee(UnitEnemy enemy, UnitState blow) : Enem
 {
     public readonly UnitState blow = blow;
 
-    /// <summary>While others strike it waits with the choice, since its death would be the only one left.</summary>
+    /// <summary>While it has to wait with a blow, since others strike, it does not choose either: only its death would be possible.</summary>
     public override bool isCanTransition => blow.isCanTransition;
 
     public override void Start()
     {
         UnitState[] nextStates = [blow, enemy.death!];
-        var drawn = nextStates[Rng.Int(0, nextStates.Length)];
-        if (drawn.isCanTransition) enemy.ChangeState(drawn);
+        var chosen = nextStates[Rng.Int(0, nextStates.Length)];
+        if (chosen.isCanTransition) enemy.ChangeState(chosen);
         else ChangeStateIfPossible();
     }
 

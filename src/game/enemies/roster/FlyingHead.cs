@@ -7,7 +7,7 @@ public sealed class FlyingHead : UnitEnemy
     {
         monsterType = EnemyType.Flying, monsterRace = EnemyRace.Construct,
         enemyBaseStats = new(health: 5, movementSpeed: 3.4f, sight: 14),
-        meleeParams = new() { allDamage = [new(DamageType.Physical, 1.2f)], atkSpeed = 1.2f, atkRange = 0.8f },
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 1.2f)], atkSpeed = 1.2f, atkRange = 0.8f }, // one bite in 1.2 seconds: see AtkPeriod
     }, size: 0.7f));
 
     float curentTime; // since it was last ready to bite
@@ -16,12 +16,12 @@ public sealed class FlyingHead : UnitEnemy
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this);
-        var chasePlayer = new CommonMeleeChase(this);
+        var chase = new CommonMeleeChase(this);
         death = new CommonDeath(this);
         endGame = new CommonIdleState(this);
         // the states that may follow each state, in the order in which they are tried
-        idle.AddLinks(idle, chasePlayer);
-        chasePlayer.AddLinks(chasePlayer, idle);
+        idle.AddLinks(idle, chase);
+        chase.AddLinks(chase, idle);
         Begin(idle);
         OnUpdate += UpdateAttack;
     }

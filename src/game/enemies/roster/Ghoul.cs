@@ -11,28 +11,28 @@ public class Ghoul : UnitEnemy
         hitAnimationChance = 35, specialAnimationChance = 10, jumpRange = 2.5f, speedIncreaseDuringJump = 3,
     }));
 
-    public int jumpChance = 50;
-    public float jumpRange = 1.75f, speedIncreaseDuringJump = 2;
-    public List<EffectContainer> jumpEffects = []; // effects of its leap that its blows do not have
+    public int jumpChance = 50; // percent
+    public float jumpRange = 1.75f, speedIncreaseDuringJump = 2; // tiles, tiles a second
+    public List<EffectContainer> jumpEffects = []; // what its leap does besides a usual blow
 
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this);
-        var chasePlayer = MakeChase();
-        var jumpAttack = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, jumpChance) { effects = jumpEffects };
-        var meleeAttack = new CommonMeleeAttack(this);
-        var specialAnimation = new CommonMeleeSpecialAnimation(this);
+        var chase = MakeChase();
+        var jump = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, jumpChance) { effects = jumpEffects };
+        var melee = new CommonMeleeAttack(this);
+        var rage = new CommonMeleeSpecialAnimation(this);
         var roar = MakeRoar();
         AddCommonStates();
         // the states that may follow each state, in the order in which they are tried
-        idle.AddLinks([specialAnimation, chasePlayer, jumpAttack, meleeAttack, .. roar, idle]);
-        chasePlayer.AddLinks([jumpAttack, .. roar, meleeAttack, specialAnimation, chasePlayer, idle]);
-        jumpAttack.AddLinks([specialAnimation, jumpAttack, .. roar, meleeAttack, chasePlayer, idle]);
-        meleeAttack.AddLinks([specialAnimation, jumpAttack, .. roar, meleeAttack, chasePlayer, idle]);
-        specialAnimation.AddLinks([jumpAttack, .. roar, meleeAttack, idle, chasePlayer]);
-        foreach (var it in roar) it.AddLinks(jumpAttack, meleeAttack, specialAnimation, chasePlayer, idle);
-        hit.AddLinks([chasePlayer, jumpAttack, .. roar, meleeAttack, idle, specialAnimation]);
-        endGame.AddLinks(idle, specialAnimation);
+        idle.AddLinks([rage, chase, jump, melee, .. roar, idle]);
+        chase.AddLinks([jump, .. roar, melee, rage, chase, idle]);
+        jump.AddLinks([rage, jump, .. roar, melee, chase, idle]);
+        melee.AddLinks([rage, jump, .. roar, melee, chase, idle]);
+        rage.AddLinks([jump, .. roar, melee, idle, chase]);
+        foreach (var it in roar) it.AddLinks(jump, melee, rage, chase, idle);
+        hit.AddLinks([chase, jump, .. roar, melee, idle, rage]);
+        endGame.AddLinks(idle, rage);
         Begin(idle);
     }
 
@@ -68,7 +68,7 @@ public class WildGhoul : Ghoul
         hitAnimationChance = 25, specialAnimationChance = 10, jumpRange = 2.5f, speedIncreaseDuringJump = 3, roarChance = 25,
     }, size: 1.1f));
 
-    public float roarChance = 50;
+    public float roarChance = 50; // percent
 
     protected override UnitState[] MakeRoar() =>
         [new AvatarRageRoar(this, RoarRing.Dazing, AudioClip.LoadTakes("effects/shoggoth_roar"), roarChance, needShake: false)];

@@ -16,34 +16,15 @@ public sealed class Golem : UnitEnemy
         rangedParameters = new() { atkSpeed = 0.6f, minShootRange = 4, atkRange = 10, shootingAngle = 90, dispersionAngle = 6 },
     }, size: 1.4f));
 
-    public int melee1Chance = 100, rangedChance = 50;
+    const float ExtraSpeed = 1.5f; // tiles a second, without his shell
+    const float AttackSpeedFactor = 1.5f; // without his shell
 
-    const float ExtraSpeed = 1.5f; // tiles a second, without its shell
-    const float AttackSpeedFactor = 1.5f; // without its shell
-
-    static readonly DamageResist shell = new(DamageType.Physical, -25);
+    static readonly DamageResist shell = new(DamageType.Physical, -25); // added when he loses it
     static readonly Colour Embers = new(1.3f, 0.6f, 0.25f);
 
-    bool isBare;
+    public int melee1Chance = 100, rangedChance = 50; // percent
 
-    public override void DisplayDamage()
-    {
-        base.DisplayDamage();
-        if (isBare || isDead || unitStatsManager.health.Value > unitStatsManager.healthLimit.Value / 2) return;
-        isBare = true;
-        unitStatsManager.AddResistValue(shell);
-        unitStatsManager.AddStatValue(UnitStat.MovementSpeed, ExtraSpeed);
-        meleeParams.atkSpeed *= AttackSpeedFactor;
-        spriteRenderer.Outline = Embers;
-        Blast.Show(Blast.Dust, Position);
-        sfx?.PlaySound(SoundClipType.Special);
-    }
-
-    protected override void BeforeDeathActions()
-    {
-        spriteRenderer.Outline = null;
-        base.BeforeDeathActions();
-    }
+    bool isBare; // whether he has lost his shell
 
     protected override void InitStates()
     {
@@ -59,5 +40,29 @@ public sealed class Golem : UnitEnemy
         melee1.AddLinks(melee1, chase, idle);
         ranged.AddLinks(melee1, ranged, chase, idle);
         Begin(idle);
+    }
+
+    public override void DisplayDamage()
+    {
+        base.DisplayDamage();
+        bool isHalfLost = unitStatsManager.health.Value <= unitStatsManager.healthLimit.Value / 2;
+        if (isHalfLost && !isBare && !isDead) LoseShell();
+    }
+
+    void LoseShell()
+    {
+        isBare = true;
+        unitStatsManager.AddResistValue(shell);
+        unitStatsManager.AddStatValue(UnitStat.MovementSpeed, ExtraSpeed);
+        meleeParams.atkSpeed *= AttackSpeedFactor;
+        spriteRenderer.Outline = Embers;
+        Blast.Show(Blast.Dust, Position);
+        sfx?.PlaySound(SoundClipType.Special);
+    }
+
+    protected override void BeforeDeathActions()
+    {
+        spriteRenderer.Outline = null;
+        base.BeforeDeathActions();
     }
 }

@@ -11,38 +11,38 @@ public sealed class GoogNormal : UnitEnemy
         hitAnimationChance = 15, specialAnimationChance = 10, chaseTime = new(2, 4), chaseInterruptChance = 40, roarChance = 30,
     }, new("creatures/goognormal") { { "Defence", "Move" } }, size: 1.5f)); // in defence it shows the clip of walking
 
-    public int normalAttackChance = 70, defenceStateChance = 40;
-    public float roarChance = 50;
-    public List<DamageResist> resistBoost = [new(DamageType.Physical, 40), new(DamageType.Fire, 40)];
+    public int normalAttackChance = 70, defenceStateChance = 40; // percent
+    public float roarChance = 50; // percent
+    public List<DamageResist> resistBoost = [new(DamageType.Physical, 40), new(DamageType.Fire, 40)]; // what it resists more behind its arms
 
     UnitState defenceState = null!;
-
-    /// <summary>Shows a hit, but does not flinch behind its arms.</summary>
-    public override void DisplayDamage()
-    {
-        if (currentState == defenceState && !isDead) VisualizeHit();
-        else base.DisplayDamage();
-    }
 
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this);
-        var chasePlayer = new CommonInterruptedChase(this);
+        var chase = new CommonInterruptedChase(this);
         var normalMeleeAttack = new CommonMeleeAttack(this, normalAttackChance);
-        // this attack is only a roar, which hurts nobody
+        // only a roar, in spite of its name: it hurts nobody
         var heavyMeleeAttack = new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/goog_rage"), roarChance, needShake: false);
-        var specialAnimation = new CommonMeleeSpecialAnimation(this);
+        var rage = new CommonMeleeSpecialAnimation(this);
         defenceState = new GoogNormalDefence(this, resistBoost, defenceStateChance);
         AddCommonStates();
         // the states that may follow each state, in the order in which they are tried
-        idle.AddLinks(idle, chasePlayer, normalMeleeAttack, heavyMeleeAttack);
-        chasePlayer.AddLinks(normalMeleeAttack, heavyMeleeAttack, specialAnimation, defenceState, chasePlayer, idle);
-        normalMeleeAttack.AddLinks(specialAnimation, heavyMeleeAttack, normalMeleeAttack, defenceState, chasePlayer, idle);
-        heavyMeleeAttack.AddLinks(specialAnimation, normalMeleeAttack, heavyMeleeAttack, defenceState, chasePlayer, idle);
-        defenceState.AddLinks(specialAnimation, normalMeleeAttack, heavyMeleeAttack, defenceState, chasePlayer, idle);
-        specialAnimation.AddLinks(normalMeleeAttack, heavyMeleeAttack, idle, defenceState, chasePlayer);
-        hit.AddLinks(defenceState, defenceState, chasePlayer, normalMeleeAttack, heavyMeleeAttack, specialAnimation); // twice, for a second chance
+        idle.AddLinks(idle, chase, normalMeleeAttack, heavyMeleeAttack);
+        chase.AddLinks(normalMeleeAttack, heavyMeleeAttack, rage, defenceState, chase, idle);
+        normalMeleeAttack.AddLinks(rage, heavyMeleeAttack, normalMeleeAttack, defenceState, chase, idle);
+        heavyMeleeAttack.AddLinks(rage, normalMeleeAttack, heavyMeleeAttack, defenceState, chase, idle);
+        defenceState.AddLinks(rage, normalMeleeAttack, heavyMeleeAttack, defenceState, chase, idle);
+        rage.AddLinks(normalMeleeAttack, heavyMeleeAttack, idle, defenceState, chase);
+        hit.AddLinks(defenceState, defenceState, chase, normalMeleeAttack, heavyMeleeAttack, rage); // twice, for a second chance
         Begin(idle);
+    }
+
+    /// <summary>Shows a hit, but does not flinch behind its arms.</summary>
+    public override void DisplayDamage()
+    {
+        if (currentState == defenceState) VisualizeHit();
+        else base.DisplayDamage();
     }
 }
 

@@ -32,8 +32,8 @@ public sealed class Insects : UnitEnemy
 /// <summary>Settles on the hero, and bites for as long as he stays in reach.</summary>
 public sealed class InsectsAttack(UnitEnemy enemy) : EnemyState(enemy)
 {
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Attack", ["AttackTrigger"])];
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange();
+    public override ClipEvents[] WaitsFor => [("Attack", ["AttackTrigger"])];
+    public override bool isCanTransition => IsInReach;
 
     public override void Start()
     {
@@ -45,7 +45,7 @@ public sealed class InsectsAttack(UnitEnemy enemy) : EnemyState(enemy)
 
     public override void Update()
     {
-        if (!isCanTransition) ChangeStateIfPossible();
+        if (!IsInReach) ChangeStateIfPossible();
     }
 
     public override void SetAnimEvent(string eventName)

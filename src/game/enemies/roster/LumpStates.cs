@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>The base of states whose clip begins after a short delay. These are the states of a <see cref="NewLump"/>, which grows on a larger enemy.</summary>
-public abstract class DelayedAct(UnitEnemy enemy, string animName, string end) : EnemyAct(enemy, animName, end)
+/// <summary>The base of states whose clip begins after a short delay.</summary>
+public abstract class DelayedAct(UnitEnemy enemy, string animName, string endAt) : EnemyAct(enemy, animName, endAt)
 {
     const float MaxDelay = 0.25f; // seconds
 
-    float delayTime;
+    float delayTime; // seconds left
 
     /// <summary>Seconds until the clip begins: a random time, so that not all lumps move at once.</summary>
     protected virtual float Delay => Rng.Real(0, MaxDelay);
@@ -27,7 +27,7 @@ public abstract class DelayedAct(UnitEnemy enemy, string animName, string end) :
     protected virtual void Begin() => base.Start();
 }
 
-/// <summary>Sinks into the enemy that it grows on, and stays there.</summary>
+/// <summary>The lump sinks into the enemy that it grows on, and stays there.</summary>
 public sealed class LumpHidden(NewLump lump) : DelayedAct(lump, "Hide", "OnHideEnd")
 {
     protected override void End()
@@ -54,7 +54,7 @@ public sealed class LumpIdle(NewLump lump) : EnemyAct(lump, "Idle", "OnIdleEnd")
     public override bool isCanTransition => true;
 }
 
-/// <summary>Shoots when the enemy that it grows on says so.</summary>
+/// <summary>Shoots. Only the enemy that it grows on leads here.</summary>
 public sealed class LumpAttack(NewLump lump) : EnemyAct(lump, "Attack", endAt: "OnAttackEnd", actAt: "AttackTrigger")
 {
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();

@@ -13,14 +13,14 @@ public sealed class Meteorite : Drifter
         hitAnimationChance = 60,
     }));
 
-    public float wakeUpArea = 4;
+    public float wakeUpArea = 4; // tiles
 
     public void SetReflection(bool isSeen) => Get<SpriteReflection>()!.Enabled = isSeen;
 
-    protected override UnitState MakeFirst(UnitState idle, UnitState chase, UnitState rangedAttack)
+    protected override UnitState MakeFirst(UnitState idle, UnitState chase, UnitState ranged)
     {
         var resting = new MeteoriteResting(this);
-        resting.AddLinks(idle, chase, rangedAttack);
+        resting.AddLinks(idle, chase, ranged);
         return resting;
     }
 }

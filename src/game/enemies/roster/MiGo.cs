@@ -12,6 +12,7 @@ public class MiGo : Gunner
         hitAnimationChance = 30, specialAnimationChance = 15,
     }));
 
+    /// <param name="speed">shots a second</param>
     protected static EnemyRangedWeapParams Spark(float damage, float range, float speed = 1.4f) => new()
     {
         allDamage = [new(DamageType.Electrical, damage)], atkSpeed = speed, minShootRange = 4, atkRange = range, shootingAngle = 20,

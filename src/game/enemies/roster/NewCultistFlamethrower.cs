@@ -36,17 +36,17 @@ public sealed class NewCultistFlamethrower : UnitEnemy
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this);
-        var chasePlayer = new CultistFlamethrowerChase(this);
-        var rangedAttack = new CultistFlamethrowerShoot(this);
-        var specialAnimation = new CultistSpecialAnimation(this);
+        var chase = new CultistFlamethrowerChase(this);
+        var ranged = new CultistFlamethrowerShoot(this);
+        var rage = new CultistSpecialAnimation(this);
         AddCommonStates();
         // the states that may follow each state, in the order in which they are tried
-        idle.AddLinks(rangedAttack, idle, chasePlayer);
-        chasePlayer.AddLinks(rangedAttack, chasePlayer, idle);
-        rangedAttack.AddLinks(specialAnimation, chasePlayer, rangedAttack, idle);
-        specialAnimation.AddLinks(idle, chasePlayer, rangedAttack);
-        hit.AddLinks(chasePlayer, rangedAttack, specialAnimation);
-        endGame.AddLinks(idle, specialAnimation);
+        idle.AddLinks(ranged, idle, chase);
+        chase.AddLinks(ranged, chase, idle);
+        ranged.AddLinks(rage, chase, ranged, idle);
+        rage.AddLinks(idle, chase, ranged);
+        hit.AddLinks(chase, ranged, rage);
+        endGame.AddLinks(idle, rage);
         Begin(idle);
     }
 }
@@ -56,7 +56,7 @@ public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : CultistGunnerCha
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
 
-    protected override void SetDestinationToPlayer() => GoToShootFrom(0.85f * enemy.rangedParameters.AtkRange);
+    protected override void SetDestinationToPlayer() => GoToShootFrom(0.85f * enemy.rangedParameters.AtkRange); // not its whole range, since he moves
 
     protected override bool GetsOutOfDeadEnd()
     {
@@ -69,7 +69,7 @@ public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : CultistGunnerCha
 /// <summary>Shoots at once, straight to the left or right. The flame is slow enough to be dodged without a warning.</summary>
 public sealed class CultistFlamethrowerShoot(UnitEnemy enemy) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd")
 {
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
+    public override bool isCanTransition => HasTarget;
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     public override void Start()

@@ -24,20 +24,20 @@ public class NewCultistGunner : UnitEnemy
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this);
-        var chasePlayer = new CultistGunnerChase(this);
-        var meleeAttack = new CommonMeleeAttack(this);
-        var rangedAttack = new CultistRangedAttack(this);
-        var specialAnimation = new CultistSpecialAnimation(this);
+        var chase = new CultistGunnerChase(this);
+        var melee = new CommonMeleeAttack(this);
+        var ranged = new CultistRangedAttack(this);
+        var rage = new CultistSpecialAnimation(this);
         AddCommonStates();
-        UnitState[] rage = RagesAnytime ? [specialAnimation] : [];
+        UnitState[] rageAnytime = RagesAnytime ? [rage] : [];
         // the states that may follow each state, in the order in which they are tried
-        idle.AddLinks(idle, rangedAttack, chasePlayer, meleeAttack);
-        chasePlayer.AddLinks(rangedAttack, meleeAttack, chasePlayer, idle);
-        meleeAttack.AddLinks([.. rage, meleeAttack, rangedAttack, chasePlayer, idle]);
-        rangedAttack.AddLinks(specialAnimation, rangedAttack, meleeAttack, chasePlayer, idle);
-        specialAnimation.AddLinks(idle, chasePlayer, meleeAttack, rangedAttack);
-        hit.AddLinks([chasePlayer, meleeAttack, rangedAttack, .. rage, idle]);
-        endGame.AddLinks(idle, specialAnimation);
+        idle.AddLinks(idle, ranged, chase, melee);
+        chase.AddLinks(ranged, melee, chase, idle);
+        melee.AddLinks([.. rageAnytime, melee, ranged, chase, idle]);
+        ranged.AddLinks(rage, ranged, melee, chase, idle);
+        rage.AddLinks(idle, chase, melee, ranged);
+        hit.AddLinks([chase, melee, ranged, .. rageAnytime, idle]);
+        endGame.AddLinks(idle, rage);
         Begin(idle);
     }
 }
@@ -48,9 +48,9 @@ public sealed class CultistRangedAttack(UnitEnemy enemy) : EnemyAct(enemy, "Rang
     const float MaxBarrageTime = 2; // seconds
 
     double startTime;
-    bool isLeft;
+    bool isLeft; // whether he shoots to his left; he does not turn if the hero runs past him
 
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && !isActive;
+    public override bool isCanTransition => HasTarget && !isActive;
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     public override void Start()
@@ -62,7 +62,7 @@ public sealed class CultistRangedAttack(UnitEnemy enemy) : EnemyAct(enemy, "Rang
         enemy.Shoot(isLeft);
     }
 
-    protected override void End()
+    protected override void End() // of each pass
     {
         if (Time.Now <= startTime + MaxBarrageTime && enemy.IsPlayerInShootArea()) enemy.Shoot(isLeft);
         else base.End();

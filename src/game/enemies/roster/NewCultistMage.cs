@@ -19,9 +19,9 @@ public sealed class NewCultistMage : Caster
 
     protected override void LinkActs()
     {
-        var meleeAttack = new CommonMeleeAttack(this);
-        movement.AddLinks(meleeAttack, spellCast, idle, movement);
-        meleeAttack.AddLinks(movement, idle);
+        var melee = new CommonMeleeAttack(this);
+        movement.AddLinks(melee, spellCast, idle, movement);
+        melee.AddLinks(movement, idle);
         spellCast.AddLinks(movement, idle);
     }
 }

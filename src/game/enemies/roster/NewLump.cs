@@ -39,6 +39,7 @@ public sealed class NewLump : UnitEnemy
         restState = null; // its owner decides that when the room is entered again
     }
 
+    /// <summary>Shows a hit, without a flinch: its owner decides that. Without a sign the player would not know that he can shoot it off.</summary>
     public override void DisplayDamage()
     {
         if (!isDead) VisualizeHit();

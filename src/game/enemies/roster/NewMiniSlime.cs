@@ -17,8 +17,8 @@ public sealed class NewMiniSlime : Slime
 /// <summary>A blow that is over as soon as it has struck, so the next comes twice as soon.</summary>
 public sealed class MiniSlimeAttack(UnitEnemy enemy) : EnemyAct(enemy, "Attack", endAt: "AttackTrigger")
 {
-    public override bool isCanTransition => !isActive && enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();
-    protected override bool IsOver => !isActive || !enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen();
+    public override bool isCanTransition => !isActive && IsInReach;
+    protected override bool IsOver => !isActive || !IsInReach;
 
     public override void Start()
     {
@@ -29,6 +29,6 @@ public sealed class MiniSlimeAttack(UnitEnemy enemy) : EnemyAct(enemy, "Attack",
     protected override void End()
     {
         base.End();
-        if (enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen()) enemy.StrikePlayer();
+        if (IsInReach) enemy.StrikePlayer();
     }
 }

@@ -3,8 +3,6 @@ namespace LanternsBelow;
 /// <summary>Leaps at the hero, clings to him, and bites until something makes it let go. Then it dies.</summary>
 public class Parasite : UnitEnemy, IParasite
 {
-    const int OrderOnHero = 10; // drawn over the hero
-
     public static readonly Template Template = new("Enemies/Parasite", it => it.AddEnemy(new Parasite
     {
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Mutant,
@@ -13,28 +11,19 @@ public class Parasite : UnitEnemy, IParasite
         parasiteAttackParams = new() { allDamage = [new(DamageType.Physical, 0.5f)], atkSpeed = 0.6f, atkRange = 2.6f },
     }, size: 0.5f));
 
-    public EnemyMeleeParams parasiteAttackParams = new(); // its bite while it clings; the range is that of its leap
-    public float jumpDuration = 0.33f, jumpParabolaHeight = 1, escapeTime = 2;
+    const int OrderOnHero = 10; // drawn over the hero
 
-    public ParasiteSlot? slot;
+    public EnemyMeleeParams parasiteAttackParams = new(); // its bite while it clings; the range is that of its leap
+    public float jumpDuration = 0.33f, jumpParabolaHeight = 1; // seconds, tiles
+    public float escapeTime = 2; // seconds for which it runs away after a leap that missed
+
+    public ParasiteSlot? slot; // its place on the hero, from the leap on
     public bool clingsToPlayer { get; private set; }
 
     UnitState stray = null!, chase = null!, jump = null!, detach = null!;
 
-    protected override IEnumerable<EnemyWeaponParams> Weapons => [meleeParams, rangedParameters, parasiteAttackParams];
-
     public bool isJumping => currentState == jump;
-
-    /// <summary>Tells whether the hero is near enough, and has a place left to cling to.</summary>
-    public bool IsLeapPossible() => IsInJumpRange() && CanJump();
-
-    bool IsInJumpRange() => GetDistanceToPlayer() <= parasiteAttackParams.AtkRange;
-    bool CanJump() => Player!.IsFreeParasiteSlot();
-
-    public void SetChaseState() => ChangeState(chase);
-    public void SetDetachState() => ChangeState(detach);
-
-    protected virtual EnemyState MakeCling() => new ParasiteCling(this);
+    protected override IEnumerable<EnemyWeaponParams> Weapons => [meleeParams, rangedParameters, parasiteAttackParams];
 
     protected override void InitStates()
     {
@@ -61,38 +50,23 @@ public class Parasite : UnitEnemy, IParasite
         Begin(chase);
     }
 
-    /// <summary>A parasite on the dead hero stays there, and one that has just let go still dies.</summary>
-    public override void EndGame()
-    {
-        if (!clingsToPlayer && currentState != detach) base.EndGame();
-    }
+    protected virtual EnemyState MakeCling() => new ParasiteCling(this);
 
-    /// <summary>A parasite on the hero lets go first.</summary>
-    public override void Die()
-    {
-        if (clingsToPlayer) SetDetachState();
-        else base.Die();
-    }
+    public void SetChaseState() => ChangeState(chase);
+    public void SetDetachState() => ChangeState(detach);
 
-    protected override void SwitchedOff()
-    {
-        if (currentState == detach) Die(); // one that has let go is gone when the hero comes back
-        restState = clingsToPlayer ? null : stray; // a parasite on the hero leaves the room with him
-        base.SwitchedOff();
-    }
+    /// <summary>Tells whether the hero is near enough, and has a place left to cling to.</summary>
+    public bool IsLeapPossible() => IsInJumpRange() && CanJump();
 
-    /// <summary>Takes it off the ground, and reserves a place on the hero for it.</summary>
-    public void Take(ParasiteSlot place)
+    bool IsInJumpRange() => GetDistanceToPlayer() <= parasiteAttackParams.AtkRange;
+    bool CanJump() => Player!.IsFreeParasiteSlot();
+
+    /// <summary>Begins a leap: reserves a place on the hero, and takes the parasite off the ground.</summary>
+    public void TakeOff(ParasiteSlot place)
     {
         slot = place;
         place.isOccupied = true;
         SetGrounded(false);
-    }
-
-    public void LetGo()
-    {
-        slot?.isOccupied = false;
-        SetGrounded(true);
     }
 
     public void ClingToPlayer()
@@ -114,26 +88,20 @@ public class Parasite : UnitEnemy, IParasite
     {
         if (!clingsToPlayer) return;
         clingsToPlayer = false;
-        if (ZoneManager.instance?.actualRoom is { } here && here != room)
+        if (ZoneManager.instance?.actualRoom is { } here && here != room) // the hero has carried it into another room
         {
             room.RemoveEnemy(this);
             room = here; // without AddEnemy, since it dies at once and must not lock the doors
         }
         Object.SetParent(room.enemiesContainer);
-        LetGo();
+        ComeDown();
     }
 
-    /// <summary>Shows it flying for so many seconds. The caller moves it meanwhile.</summary>
-    public void Throw(float duration)
+    /// <summary>Frees its place on the hero, and puts it on the ground.</summary>
+    public void ComeDown()
     {
-        var thrown = new ParasiteThrown(this, duration);
-        thrown.AddLinks([.. stray.links]);
-        ChangeState(thrown);
-    }
-
-    public void Kill()
-    {
-        if (clingsToPlayer) SetDetachState();
+        slot?.isOccupied = false;
+        SetGrounded(true);
     }
 
     void SetGrounded(bool isGrounded)
@@ -144,6 +112,39 @@ public class Parasite : UnitEnemy, IParasite
         Get<SpriteReflection>()?.Enabled = isGrounded;
         spriteOrder.sortingOrderTweak = isGrounded ? 0 : OrderOnHero;
         spriteOrder.UpdateOrder();
+    }
+
+    public void Kill()
+    {
+        if (clingsToPlayer) SetDetachState();
+    }
+
+    /// <summary>A parasite on the hero lets go first.</summary>
+    public override void Die()
+    {
+        if (clingsToPlayer) SetDetachState();
+        else base.Die();
+    }
+
+    /// <summary>A parasite on the dead hero stays there, and one that has just let go still dies.</summary>
+    public override void EndGame()
+    {
+        if (!clingsToPlayer && currentState != detach) base.EndGame();
+    }
+
+    protected override void SwitchedOff()
+    {
+        if (currentState == detach) Die(); // one that has let go is gone when the hero comes back
+        restState = clingsToPlayer ? null : stray; // a parasite on the hero leaves the room with him
+        base.SwitchedOff();
+    }
+
+    /// <summary>Shows it flying for so many seconds. The caller moves it meanwhile.</summary>
+    public void Throw(float duration)
+    {
+        var thrown = new ParasiteThrown(this, duration);
+        thrown.AddLinks([.. stray.links]);
+        ChangeState(thrown);
     }
 }
 

@@ -73,7 +73,7 @@ public sealed class ParasiteFlight(Parasite parasite)
     }
 }
 
-/// <summary>Leaps at a free place on the hero. It misses if he rolls or shakes it off.</summary>
+/// <summary>Leaps at a free place on the hero. It misses if he dies, rolls, or shakes it off.</summary>
 public sealed class ParasiteJump(Parasite parasite) : EnemyAct(parasite, "Jump", "OnJumpEnd")
 {
     readonly ParasiteFlight flight = new(parasite);
@@ -88,7 +88,7 @@ public sealed class ParasiteJump(Parasite parasite) : EnemyAct(parasite, "Jump",
             return;
         }
         parasite.DetachFromPlayer();
-        parasite.Take(slot);
+        parasite.TakeOff(slot);
         base.Start();
         flight.Begin();
         Player!.OnDie += Miss;
@@ -110,7 +110,7 @@ public sealed class ParasiteJump(Parasite parasite) : EnemyAct(parasite, "Jump",
 
     void Miss()
     {
-        parasite.LetGo();
+        parasite.ComeDown();
         ChangeStateIfPossible();
     }
 
@@ -123,18 +123,19 @@ public sealed class ParasiteJump(Parasite parasite) : EnemyAct(parasite, "Jump",
             player.OnRollBegin -= Miss;
             player.OnShakeOff -= Miss;
         }
-        if (!parasite.clingsToPlayer) parasite.LetGo();
+        if (!parasite.clingsToPlayer) parasite.ComeDown();
     }
 }
 
-/// <summary>Bites at once, and again and again, until something makes it let go: fire, acid, current, or a blow of the hero.</summary>
+/// <summary>Bites at once, and again and again, until the hero does or suffers something that makes it let go.</summary>
 public class ParasiteCling(Parasite parasite) : EnemyState(parasite)
 {
+    /// <summary>Effects on the hero that make it let go.</summary>
     const EffectVisualType Unbearable = EffectVisualType.Acid | EffectVisualType.Fire | EffectVisualType.Electrical | EffectVisualType.Teleport;
 
     UnitPlayer? host;
     double lastDamageTime;
-    bool soundPlayedOnce;
+    bool soundPlayedOnce; // only its first bite is heard
 
     public override bool isCanTransition => parasite.clingsToPlayer;
 
@@ -158,18 +159,6 @@ public class ParasiteCling(Parasite parasite) : EnemyState(parasite)
         else if (!host.isDead && Time.Now >= lastDamageTime + 1 / parasite.parasiteAttackParams.AtkSpeed) SetDamageToPlayer();
     }
 
-    public override void Finish()
-    {
-        enemy.anim.SetBool("Cling", false);
-        Show();
-        host!.OnRollBegin -= Hide;
-        host.OnDie -= Hide;
-        host.OnRollEnd -= Show;
-        host.OnResurrect -= OnPlayerResurrect;
-        host.effectsManager.OnAddSpecialEffect -= OnEffectOnPlayer;
-        host.effectsManager.OnSimpleEffect -= OnEffectOnPlayer;
-    }
-
     void SetDamageToPlayer()
     {
         lastDamageTime = Time.Now;
@@ -185,6 +174,18 @@ public class ParasiteCling(Parasite parasite) : EnemyState(parasite)
     void OnEffectOnPlayer(ISpecialEffect effect)
     {
         if ((effect.GetEffectVisualType() & Unbearable) != 0) parasite.Kill();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetBool("Cling", false);
+        Show();
+        host!.OnRollBegin -= Hide;
+        host.OnDie -= Hide;
+        host.OnRollEnd -= Show;
+        host.OnResurrect -= OnPlayerResurrect;
+        host.effectsManager.OnAddSpecialEffect -= OnEffectOnPlayer;
+        host.effectsManager.OnSimpleEffect -= OnEffectOnPlayer;
     }
 }
 

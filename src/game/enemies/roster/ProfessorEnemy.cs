@@ -1,5 +1,3 @@
-using LanternsBelow.UnitMessage;
-
 namespace LanternsBelow;
 
 /// <summary>An enemy that copies one of the heroes, the Professor. He has a rifle. When he is hurt he raises a shield, and shoots a stronger shot.</summary>
@@ -24,21 +22,21 @@ public sealed class ProfessorEnemy : UnitEnemy
         it.SpeakAs("professor");
     });
 
-    public int rangedChance = 80;
+    public int rangedChance = 80; // percent
     public DoubleShield shield = null!;
 
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this);
-        var chasePlayer = new CultistRifleChase(this, checkPlayerPosition: true); // only if it can neither shoot nor strike the hero from where it is
-        var rangedAttack = new CommonFirearmsShot(this, isPrecise: true, rangedChance);
+        var chase = new CultistRifleChase(this, checkPlayerPosition: true); // only if it can neither shoot nor strike the hero from where it is
+        var ranged = new CommonFirearmsShot(this, isPrecise: true, rangedChance);
         var changeShootingPosition = new CultistRifleChase(this, checkPlayerPosition: false);
         var superShot = new DoubleSuperShot(this);
         AddCommonStates();
         // the states that may follow each state, in the order in which they are tried
-        idle.AddLinks(rangedAttack, chasePlayer, idle);
-        chasePlayer.AddLinks(chasePlayer, rangedAttack, changeShootingPosition, idle);
-        foreach (var it in (UnitState[])[rangedAttack, changeShootingPosition, superShot, hit]) it.AddLinks(rangedAttack, changeShootingPosition, idle);
+        idle.AddLinks(ranged, chase, idle);
+        chase.AddLinks(chase, ranged, changeShootingPosition, idle);
+        foreach (var it in (UnitState[])[ranged, changeShootingPosition, superShot, hit]) it.AddLinks(ranged, changeShootingPosition, idle);
         Begin(idle);
         this.WhenHurt(coolDown: 10, () =>
         {
@@ -49,7 +47,8 @@ public sealed class ProfessorEnemy : UnitEnemy
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
-        if (damage.type != DamageType.Physical || !shield.Take(damage.value)) base.SetDamage(damage, hitPoint);
+        bool isStopped = damage.type == DamageType.Physical && shield.Take(damage.value);
+        if (!isStopped) base.SetDamage(damage, hitPoint);
     }
 
     protected override void BeforeDeathActions()
@@ -59,59 +58,11 @@ public sealed class ProfessorEnemy : UnitEnemy
     }
 }
 
-/// <summary>The shield of a <see cref="ProfessorEnemy"/>. It takes the physical damage for a while, or until it breaks.</summary>
-public sealed class DoubleShield : Component
-{
-    const float ShieldHealth = 12; // damage that breaks it
-    const float ShieldTime = 3, FlashTime = 0.12f; // seconds
-
-    static readonly AudioClip[] raiseSound = AudioClip.LoadTakes("effects/shield_up"), hitSound = AudioClip.LoadTakes("effects/hit_glass"),
-        breakSound = AudioClip.LoadTakes("effects/break_glass");
-
-    SpriteRenderer sprite = null!;
-    float health, time;
-
-    protected override void Wake()
-    {
-        sprite = Object.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
-        Object.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 2 });
-        Object.Add(new Lamp { Colour = new(0.5f, 1.3f, 1.2f), Radius = 2.5f });
-        Object.Add<ClipPlayer>().Play(StatusClips.Load("world/shots", "shield_hold", isLoop: true));
-        Object.Active = false;
-    }
-
-    public void Raise()
-    {
-        health = ShieldHealth;
-        time = 0;
-        Object.Active = true;
-        SoundManager.PlayAt(raiseSound, Position);
-    }
-
-    /// <summary>Takes some damage. True if the shield was up, so that its owner is not hurt.</summary>
-    public bool Take(float damage)
-    {
-        if (!Object.Active) return false;
-        sprite.Flash = 1;
-        health -= damage;
-        SoundManager.PlayAt(health > 0 ? hitSound : breakSound, Position);
-        if (health <= 0) Object.Active = false;
-        return true;
-    }
-
-    protected override void Frame()
-    {
-        sprite.Flash = Math.Max(0, sprite.Flash - Time.Delta / FlashTime);
-        time += Time.Delta;
-        if (time >= ShieldTime) Object.Active = false;
-    }
-}
-
-/// <summary>A strong shot. A thin line shows beforehand where it will go.</summary>
+/// <summary>A strong shot, which hits at once. A thin line shows beforehand where it will go.</summary>
 public sealed class DoubleSuperShot : EnemyAct
 {
-    const float Damage = 6;
-    const float Range = 16, AtTheMuzzle = 0.05f; // tiles
+    public const float Damage = 5.4f;
+    const float Range = 16, AtTheMuzzle = 0.05f; // tiles; what is nearer touches the muzzle
     const float Speed = 0.6f; // times as fast as the clip usually plays
 
     static readonly Layer mask = Layers.Player | Layers.Wall | Layers.Border | Layers.Item;
@@ -128,7 +79,7 @@ public sealed class DoubleSuperShot : EnemyAct
         aim.Points.AddRange([default, default]);
     }
 
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
+    public override bool isCanTransition => HasTarget;
 
     public override void Start()
     {
@@ -137,16 +88,9 @@ public sealed class DoubleSuperShot : EnemyAct
         enemy.anim.Speed = Speed;
         enemy.FlipToAttackDirection();
         direction = (Player!.Position + UnitParts.Chest - enemy.GetShootPosition()).Normalized();
-        var end = FindEnd(out _);
         aim.Points[0] = enemy.GetShootPosition() - enemy.Position;
-        aim.Points[1] = end - enemy.Position;
+        aim.Points[1] = FindEnd(out _) - enemy.Position;
         aim.Enabled = true;
-    }
-
-    public override void Finish()
-    {
-        base.Finish();
-        aim.Enabled = false;
     }
 
     protected override void Act()
@@ -159,7 +103,7 @@ public sealed class DoubleSuperShot : EnemyAct
         met?.SetDamage(new(DamageType.Physical, Damage * enemy.strength, DamageMethod.Ranged) { from = enemy }, end);
     }
 
-    /// <summary>Finds where the shot ends, and what it meets. Things that touch the muzzle do not stop it.</summary>
+    /// <summary>Finds where the shot ends, and whom it meets. Things that touch the muzzle do not stop it.</summary>
     Vector2 FindEnd(out Unit? met)
     {
         var from = enemy.GetShootPosition();
@@ -167,5 +111,11 @@ public sealed class DoubleSuperShot : EnemyAct
         int first = Array.FindIndex(hits, 0, count, it => it.Distance > AtTheMuzzle || it.Object.Layer == Layers.Player);
         met = first < 0 ? null : hits[first].Object.GetAbove<Unit>();
         return first < 0 ? from + direction * Range : hits[first].Point;
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        aim.Enabled = false;
     }
 }

@@ -19,6 +19,6 @@ public class Rat : MeleeFighter, IRat
     {
         spawn = new RatSpawn(this);
         base.InitStates();
-        spawn.AddLinks(idle, meleeAttack, chasePlayer);
+        spawn.AddLinks(idle, melee, chase);
     }
 }

@@ -11,22 +11,16 @@ public sealed class RatGenerator : Generator
     }));
 
     public bool activeOnStart; // otherwise it stays closed for good
-    public List<Template> enemyTemplates = [];
-    public float spawnTime = 7;
+    public List<Template> enemyTemplates = []; // one of which is chosen for each rat
+    public float spawnTime = 7; // seconds between two rats
+
+    float currentTime; // seconds since the last one
+    bool isActive; // whether it is open
 
     protected override int Warning => Texts.RatsComeWhileTheHoleIsOpen;
 
-    float currentTime;
-    bool isActive;
-
     /// <summary>Whether the hole is closed, also one that was never open.</summary>
     public override bool isDead => !isActive;
-
-    /// <summary>Shows each hit at once, also after the hero has left the room and come back: he must see what he hits.</summary>
-    public override void DamageCombiner()
-    {
-        if (isActive) VisualizeHit();
-    }
 
     protected override void InitStates()
     {
@@ -69,6 +63,13 @@ public sealed class RatGenerator : Generator
         CountEnemy();
     }
 
+    /// <summary>Shows each hit at once, also after the hero has left the room and come back: he must see what he hits.</summary>
+    public override void DamageCombiner()
+    {
+        if (isActive) VisualizeHit();
+    }
+
+    /// <summary>Closes the hole.</summary>
     public override void Die()
     {
         if (!isActive) return;

@@ -12,7 +12,7 @@ public sealed class Salamandra : UnitEnemy
         hitAnimationChance = 25,
     }));
 
-    public int rangedChance = 60;
+    public int rangedChance = 60; // percent
 
     protected override void InitStates()
     {
@@ -22,7 +22,7 @@ public sealed class Salamandra : UnitEnemy
         var ranged = new CommonPreciseRangedAttack(this, rangedChance);
         AddCommonStates();
         // the states that may follow each state, in the order in which they are tried
-        idle.AddLinks(chase, idle, melee); // melee, or it would do nothing beside the hero
+        idle.AddLinks(chase, idle, melee); // without melee it would do nothing beside the hero
         chase.AddLinks(melee, ranged, idle);
         melee.AddLinks(ranged, chase, idle);
         ranged.AddLinks(chase, ranged, idle);

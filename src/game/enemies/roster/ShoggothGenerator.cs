@@ -10,53 +10,58 @@ public sealed class ShoggothGenerator : Generator
         {
             monsterType = EnemyType.Generator, monsterRace = EnemyRace.Shoggoth,
             enemyBaseStats = new(health: 34, movementSpeed: 0, sight: 12),
-            meleeParams = new() { allDamage = [new(DamageType.Acid, 2)], atkSpeed = 2.5f, atkRange = 3 },
+            meleeParams = new() { allDamage = [new(DamageType.Acid, 2)], atkSpeed = 2.5f, atkRange = 3 }, // one blow in 2.5 seconds: see AtkPeriod
         }, size: 1.3f);
-        for (int i = 0; i < StainCount; i++)
-        {
-            var direction = AngleHelper.DegreeToVector(i * StainTurn);
-            var stain = HitEffects.Stains[i % HitEffects.Stains.Length].Instantiate(default(Vector2), parent: it);
-            stain.LocalPosition = direction * new Vector2(ShoggothGeneratorMelee.Width, ShoggothGeneratorMelee.Height) * MathF.Sqrt((i + 1f) / StainCount);
-            stain.Get<SpriteRenderer>()!.Colour = HitEffects.SlimeStains.color;
-        }
+        AddStains(it);
     });
 
-    // stains of slime show how far it strikes: they lie like the seeds of a sunflower, each further out and 137.5 degrees further round
-    const int StainCount = 40;
-    const float StainTurn = 137.5f;
-
-    public float spellCastDelay = 9;
+    public float spellCastDelay = 9; // seconds between two calls for slimes, at least
 
     protected override int Warning => Texts.ThatNestGoesOnBreeding;
+
+    /// <summary>Shows by stains how far it strikes. They lie like the seeds of a sunflower, each further out and further round than the last.</summary>
+    static void AddStains(SceneObject it)
+    {
+        const int StainCount = 40;
+        const float StainTurn = 137.5f; // degrees: so no two lie in one direction
+        var reach = new Vector2(ShoggothGeneratorMelee.Width, ShoggothGeneratorMelee.Height);
+        for (int i = 0; i < StainCount; i++)
+        {
+            var stain = HitEffects.Stains[i % HitEffects.Stains.Length].Instantiate(default(Vector2), parent: it);
+            stain.LocalPosition = AngleHelper.DegreeToVector(i * StainTurn) * reach * MathF.Sqrt((i + 1f) / StainCount);
+            stain.Get<SpriteRenderer>()!.Colour = HitEffects.SlimeStains.color;
+        }
+    }
 
     protected override void InitStates()
     {
         var idle = new CommonIdleStandStill(this);
-        var meleeAttack = new ShoggothGeneratorMelee(this);
-        var spellCast = new CommonMageCastTimer(this, spellCastDelay);
+        var melee = new ShoggothGeneratorMelee(this);
+        var cast = new CommonMageCastTimer(this, spellCastDelay);
         AddCommonStates(new SlimeDeath(this, endEvent: "OnDeathEnd"), new CommonIdleStandStill(this));
         // the states that may follow each state, in the order in which they are tried
-        idle.AddLinks(spellCast, meleeAttack, idle);
-        meleeAttack.AddLinks(meleeAttack, spellCast, idle);
-        spellCast.AddLinks(meleeAttack, idle, spellCast);
-        hit.AddLinks(meleeAttack, idle);
+        idle.AddLinks(cast, melee, idle);
+        melee.AddLinks(melee, cast, idle);
+        cast.AddLinks(melee, idle, cast);
+        hit.AddLinks(melee, idle);
         endGame.AddLinks(idle);
         Begin(idle);
         anim.Raised += name =>
         {
-            if (name == "CastTrigger") CountEnemy();
+            if (name == "CastTrigger") CountEnemy(); // a slime comes out
         };
     }
 }
 
-/// <summary>Strikes the hero as soon as he is near. The attack speed is the time between two blows, in seconds.</summary>
+/// <summary>Strikes the hero as soon as he is near, once in AtkPeriod seconds.</summary>
 public sealed class ShoggothGeneratorMelee(UnitEnemy enemy) : EnemyState(enemy)
 {
-    public const float Width = 3, Height = 1; // how far it reaches to each side, and up and down the picture
+    public const float Width = 3, Height = 1; // tiles that it reaches to each side, and up and down the picture
 
     double lastAttackTime;
 
-    public override bool isCanTransition => Time.Now > lastAttackTime + enemy.meleeParams.AtkPeriod && Player is { isDead: false } && IsInMeleeRange();
+    public override bool isCanTransition => IsReady && Player is { isDead: false } && IsInMeleeRange();
+    bool IsReady => Time.Now > lastAttackTime + enemy.meleeParams.AtkPeriod;
 
     public override void Start()
     {
@@ -71,18 +76,13 @@ public sealed class ShoggothGeneratorMelee(UnitEnemy enemy) : EnemyState(enemy)
 }
 
 /// <summary>Casts all spells at once, at intervals.</summary>
+/// <param name="castDelay">seconds of an interval, to which up to a third may be added</param>
 public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay) : MageCast(enemy)
 {
     double lastCastTime;
 
-    public override bool isCanTransition
-    {
-        get
-        {
-            float jitter = Rng.Real(0, 0.3f * castDelay);
-            return IsReady && enemy.IsPlayerSeen() && Time.Now > lastCastTime + castDelay + jitter;
-        }
-    }
+    public override bool isCanTransition => IsTimeToCast(jitter: Rng.Real(0, 0.3f * castDelay));
+    bool IsTimeToCast(float jitter) => IsReady && enemy.IsPlayerSeen() && Time.Now > lastCastTime + castDelay + jitter;
 
     public override void Start()
     {

@@ -15,11 +15,12 @@ public sealed class SlimeTurret : UnitEnemy
     }, size: 1.3f));
 
     public List<NewLump> lumps = [];
-    public float shootSpeed = 1, lumpRespawnTime = 15;
+    public float shootSpeed = 1, lumpRespawnTime = 15; // shots a second, seconds
 
     UnitState hide = null!;
-    int currentLumpCount;
-    float singleLumpHealth, currentSpawnTime;
+    int currentLumpCount; // how many are alive
+    float singleLumpHealth; // the share of its health that each stands for
+    float currentSpawnTime; // seconds that the next lump has been growing
 
     protected override void InitStates()
     {
@@ -52,6 +53,7 @@ public sealed class SlimeTurret : UnitEnemy
         OnUpdate += RespawnTimer;
     }
 
+    /// <summary>Shows a hit. Only <see cref="DisplayCombinedDamage"/> decides who flinches.</summary>
     public override void DisplayDamage()
     {
         if (!isDead && damageReciever.Enabled) VisualizeHit();
@@ -86,15 +88,16 @@ public sealed class SlimeTurret : UnitEnemy
     /// <summary>Tells a lump to do something: the first that can. Returns false if none can.</summary>
     public bool TellOne(Predicate<NewLump> act) => lumps.Exists(act);
 
+    /// <summary>Lets one lost lump after the other grow again.</summary>
     void RespawnTimer()
     {
         if (currentLumpCount >= lumps.Count || isDead || currentState == hide) return;
         currentSpawnTime += Time.Delta;
         if (currentSpawnTime < lumpRespawnTime) return;
         currentSpawnTime -= lumpRespawnTime;
+        currentLumpCount++;
+        unitStatsManager.AddStatValue(UnitStat.Health, singleLumpHealth);
         lumps.Shuffle();
         TellOne(it => it.Respawn()); // also while the mound lies under the floor: the lump shows the player where
-        unitStatsManager.AddStatValue(UnitStat.Health, singleLumpHealth);
-        currentLumpCount++;
     }
 }

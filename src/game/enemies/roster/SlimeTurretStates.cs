@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Lies under the floor, until it sees the hero.</summary>
+/// <summary>The mound lies under the floor, until it sees the hero.</summary>
 public sealed class SlimeTurretHidden(SlimeTurret turret) : EnemyState(turret)
 {
     public override bool isBelow => true;
@@ -53,9 +53,9 @@ public sealed class SlimeTurretIdle(SlimeTurret turret) : EnemyState(turret)
 /// <param name="atkSpeed">shots a second while no other state can follow</param>
 public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : EnemyState(turret)
 {
-    readonly float singleShotTime = 1 / atkSpeed;
-    float currentTime;
-    bool isCanAttack = true; // false after a shot, until the time for one has passed or another state follows
+    readonly float singleShotTime = 1 / atkSpeed; // seconds
+    float currentTime; // seconds that have passed of it
+    bool isCanAttack = true; // false after a shot, until that time has passed or another state follows
 
     public override bool isCanTransition => isCanAttack && enemy.IsPlayerSeen() && enemy.CanHitPlayer();
 
@@ -78,7 +78,7 @@ public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : Enem
     public override void Finish() => isCanAttack = true;
 }
 
-/// <summary>Sinks, after all of its lumps have.</summary>
+/// <summary>Sinks, a moment after its lumps.</summary>
 public sealed class SlimeTurretHide(SlimeTurret turret) : DelayedAct(turret, "Hide", "OnHideEnd")
 {
     const float HideDelayTime = 0.55f; // seconds
@@ -108,7 +108,7 @@ public sealed class SlimeTurretHide(SlimeTurret turret) : DelayedAct(turret, "Hi
 /// <summary>The lumps die one after the other, and last of all the mound.</summary>
 public sealed class SlimeTurretDeath(SlimeTurret turret) : SlimeDeath(turret)
 {
-    bool dieAnimationStarted;
+    bool dieAnimationStarted; // that of the mound
 
     public override void Start()
     {
@@ -116,17 +116,18 @@ public sealed class SlimeTurretDeath(SlimeTurret turret) : SlimeDeath(turret)
         foreach (var it in turret.lumps) it.ChangeToIdle();
     }
 
+    /// <summary>Called at the start: the mound still stands upright while its lumps die.</summary>
+    protected override void PlayClip() => enemy.anim.SetBool("Attack", true);
+
     public override void Update()
     {
         if (dieAnimationStarted) return;
         if (turret.lumps.Find(it => !it.IsDeadAndDeathAnimationComplete()) is { } next)
         {
-            next.Kill();
+            next.Kill(); // if it is not dying already
             return;
         }
         dieAnimationStarted = true;
         base.PlayClip();
     }
-
-    protected override void PlayClip() => enemy.anim.SetBool("Attack", true);
 }

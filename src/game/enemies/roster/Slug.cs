@@ -12,9 +12,9 @@ public sealed class Slug : UnitEnemy
         hitAnimationChance = 20, specialAnimationChance = 5, maxHideTime = 4,
     }));
 
-    public ZoneMonstersList monsterList = new("Slug", NewMiniSlime.Template);
-    public int deathDivisionChance = 60, shootChance = 60;
-    public float maxHideTime = 10;
+    public ZoneMonstersList monsterList = new("Slug", NewMiniSlime.Template); // what comes out of it when it divides
+    public int deathDivisionChance = 60, shootChance = 60; // percent
+    public float maxHideTime = 10; // seconds under the floor after which it comes up even if it does not see the hero
 
     protected override void InitStates()
     {

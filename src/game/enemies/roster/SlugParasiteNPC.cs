@@ -17,30 +17,25 @@ public sealed class SlugParasiteNPC : Unit
     public SpriteRenderer mainSprite = null!;
 
     protected override void Wake() => type = UnitType.NPC;
+    protected override void FirstFrame() => StartRoutine(RunAway());
 
-    /// <summary>Removes it when the room is left.</summary>
-    protected override void SwitchedOff() => Object.Destroy();
-
-    protected override void FirstFrame()
+    IEnumerator<Wait> RunAway()
     {
         anim.SetBool("Move", true);
         var sound = sfx.PlaySound(SoundClipType.Chase);
         float angle = Rng.Real(0, 360);
-        float speed = PlayerManager.Inst!.parasiteSpeed;
         var endPoint = AngleHelper.GetPos(Position, angle, RunAwayDistance);
         mainSprite.FlipX = AngleHelper.Angle2Direction(angle) == Direction4.Left;
-        StartRoutine(RunAway());
-
-        IEnumerator<Wait> RunAway()
+        for (float time = 0; time < RunAwayTime; time += Time.Delta)
         {
-            for (float time = 0; time < RunAwayTime; time += Time.Delta)
-            {
-                var rest = endPoint - Position;
-                Position += rest.Normalized() * Math.Min(speed * Time.Delta, rest.Length());
-                yield return Wait.Frame;
-            }
-            if (sound != null) sfx.StopLoopingSound(sound);
-            Object.Destroy();
+            var rest = endPoint - Position;
+            Position += rest.Normalized() * Math.Min(PlayerManager.Inst!.parasiteSpeed * Time.Delta, rest.Length());
+            yield return Wait.Frame;
         }
+        if (sound != null) sfx.StopLoopingSound(sound);
+        Object.Destroy();
     }
+
+    /// <summary>Removes it when the room is left.</summary>
+    protected override void SwitchedOff() => Object.Destroy();
 }

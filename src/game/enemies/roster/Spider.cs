@@ -12,27 +12,27 @@ public sealed class Spider : UnitEnemy
         hitAnimationChance = 35, specialAnimationChance = 5, maxChaseTime = 1,
     }, size: 0.8f));
 
-    public float maxChaseTime = 5, jumpRange = 3.2f, speedIncreaseDuringJump = 4;
-    public int explosionOnDeathChance = 30, rangeStateChance = 40;
+    public float maxChaseTime = 5, jumpRange = 3.2f, speedIncreaseDuringJump = 4; // seconds, tiles, tiles a second
+    public int explosionOnDeathChance = 30, rangeStateChance = 40; // percent
 
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this);
-        var chasePlayer = new CommonMeleeChaseTimer(this, maxChaseTime);
-        var jumpAttack = new SpiderJump(this, speedIncreaseDuringJump, jumpRange);
-        var rangedAttack = new AimedShot(this, "Ranged", rangeStateChance);
-        var meleeAttack = new CommonMeleeAttack(this);
-        var specialAnimation = new CommonMeleeSpecialAnimation(this);
+        var chase = new CommonMeleeChaseTimer(this, maxChaseTime);
+        var jump = new SpiderJump(this, speedIncreaseDuringJump, jumpRange);
+        var ranged = new AimedShot(this, "Ranged", rangeStateChance);
+        var melee = new CommonMeleeAttack(this);
+        var rage = new CommonMeleeSpecialAnimation(this);
         AddCommonStates(new SpiderDeath(this, explosionOnDeathChance));
         // the states that may follow each state, in the order in which they are tried
-        idle.AddLinks(idle, chasePlayer, meleeAttack);
-        chasePlayer.AddLinks(rangedAttack, jumpAttack, meleeAttack, specialAnimation, chasePlayer, idle);
-        jumpAttack.AddLinks(rangedAttack, meleeAttack, specialAnimation, chasePlayer, idle);
-        meleeAttack.AddLinks(rangedAttack, specialAnimation, meleeAttack, jumpAttack, chasePlayer, idle);
-        rangedAttack.AddLinks(chasePlayer, meleeAttack, rangedAttack, jumpAttack, idle);
-        specialAnimation.AddLinks(meleeAttack, idle, chasePlayer);
-        hit.AddLinks(chasePlayer, meleeAttack, idle, specialAnimation);
-        endGame.AddLinks(idle, specialAnimation);
+        idle.AddLinks(idle, chase, melee);
+        chase.AddLinks(ranged, jump, melee, rage, chase, idle);
+        jump.AddLinks(ranged, melee, rage, chase, idle);
+        melee.AddLinks(ranged, rage, melee, jump, chase, idle);
+        ranged.AddLinks(chase, melee, ranged, jump, idle);
+        rage.AddLinks(melee, idle, chase);
+        hit.AddLinks(chase, melee, idle, rage);
+        endGame.AddLinks(idle, rage);
         Begin(idle);
     }
 }

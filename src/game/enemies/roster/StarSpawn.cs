@@ -12,8 +12,8 @@ public class StarSpawn : UnitEnemy
         hitAnimationChance = 10, specialAnimationChance = 10,
     }, size: 1.5f));
 
-    public float jumpRange = 3.5f, speedIncreaseDuringJump = 3;
-    public int meleeChance = 70, jumpChance = 40;
+    public float jumpRange = 3.5f, speedIncreaseDuringJump = 3; // tiles, tiles a second
+    public int meleeChance = 70, jumpChance = 40; // percent
 
     protected UnitState idle = null!, chase = null!, melee = null!, ranged = null!, jump = null!, rage = null!;
 
@@ -37,6 +37,7 @@ public class StarSpawn : UnitEnemy
         Begin(idle);
     }
 
+    /// <summary>Shakes the floor when it lands.</summary>
     void Thud()
     {
         foreach (int side in (int[])[-1, 1]) Blast.Show(Blast.Dust, Position + new Vector2(0.7f * side, 0.1f));

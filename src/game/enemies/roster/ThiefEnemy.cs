@@ -1,5 +1,3 @@
-using LanternsBelow.UnitMessage;
-
 namespace LanternsBelow;
 
 /// <summary>An enemy that copies one of the heroes, the Thief. She strikes, throws knives, rolls and makes herself invisible.</summary>
@@ -38,13 +36,15 @@ public sealed class ThiefEnemy : UnitEnemy
         it.Get<ThiefEnemy>()!.hideShadow = false;
     });
 
-    public int chanceToShoot = 100;
-    public float chanceToEnterInvis = 20, alphaLevel = 0.15f, timeInInvis = 5;
+    public int chanceToShoot = 100; // percent
+    public float chanceToEnterInvis = 20; // percent
+    public float timeInInvis = 5; // seconds
+    public float alphaLevel = 0.15f; // how clearly she is seen meanwhile: 1 is fully
     [UnusedButFixed] public float leaveSpeed = 1;
-    public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;
+    public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item; // the obstacles that she runs to
 
     public bool isInvisible { get; private set; }
-    public double startInvisTimer;
+    public double startInvisTimer; // when she has vanished
 
     protected override void InitStates()
     {
@@ -119,7 +119,7 @@ public sealed class EnterInvisibilityState(ThiefEnemy thief) : EnemyAct(thief, "
     }
 }
 
-/// <summary>Appears again. Nothing can hit her before the next state begins.</summary>
+/// <summary>Appears again when her time is over. Nothing can hit her before the next state begins.</summary>
 public sealed class LeaveInvisibilityState(ThiefEnemy thief) : EnemyState(thief)
 {
     public override bool isCanTransition => thief.isInvisible && Time.Now >= thief.startInvisTimer + thief.timeInInvis;

@@ -14,8 +14,10 @@ public class TwistedMount : UnitEnemy
         hitAnimationChance = 15, specialAnimationChance = 10,
     }, size: 1.4f));
 
-    public int runChance = 50, flyChance = 50, flySpeed = 8, shootChance = 70, shootInterruptChance = 100;
-    public RangedFloat shootTime = new(1.5f, 3);
+    public int runChance = 50, flyChance = 50, shootChance = 70; // percent
+    public RangedFloat shootTime = new(1.5f, 3); // seconds after which it may stop shooting
+    public int shootInterruptChance = 100; // percent, each time that these have passed
+    public int flySpeed = 8; // tiles a second
     public AudioClip[] flySound = AudioClip.LoadTakes("effects/gull_flap");
 
     protected UnitState idle = null!, runningChase = null!, flyingChase = null!, meleeAttack = null!, rangedAttack = null!;
@@ -34,7 +36,7 @@ public class TwistedMount : UnitEnemy
         var touchdown = new TwistedMountTouchdown(this);
         meleeAttack = new CommonMeleeAttack(this);
         rangedAttack = new InterruptedVolley(this, shootChance, shootTime, shootInterruptChance);
-        var specialAnimation = new CommonMeleeSpecialAnimation(this);
+        var rage = new CommonMeleeSpecialAnimation(this);
         AddCommonStates();
         // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(idle, rangedAttack, meleeAttack, runningChase, flyingChase);
@@ -42,8 +44,8 @@ public class TwistedMount : UnitEnemy
         flyingChase.AddLinks(touchdown);
         touchdown.AddLinks(rangedAttack, meleeAttack, runningChase, idle);
         meleeAttack.AddLinks(meleeAttack, rangedAttack, runningChase, flyingChase, idle);
-        rangedAttack.AddLinks(specialAnimation, meleeAttack, flyingChase, runningChase, rangedAttack, idle);
-        specialAnimation.AddLinks(meleeAttack, idle, runningChase, flyingChase, rangedAttack);
+        rangedAttack.AddLinks(rage, meleeAttack, flyingChase, runningChase, rangedAttack, idle);
+        rage.AddLinks(meleeAttack, idle, runningChase, flyingChase, rangedAttack);
         hit.AddLinks(runningChase, flyingChase, rangedAttack, idle);
         Begin(idle);
     }
@@ -72,14 +74,14 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
 {
     enum Stage { TakingOff, Swooping, FlyingOn, Landing }
 
-    const float TimeToEscapePlayer = 0.5f; // seconds for which it flies on after it has passed the hero
+    const float TimeToEscapePlayer = 0.5f; // seconds for which it flies on after it has reached the hero
 
     readonly EnemyWalk walk = new(mount);
-    float escapeTime;
-    double nextStrikeAt;
     Stage stage;
+    float escapeTime; // seconds left of FlyingOn
+    double nextStrikeAt;
 
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Takeoff", ["TakeoffAnimEnd"]), ("Fly", [])];
+    public override ClipEvents[] WaitsFor => [("Takeoff", ["TakeoffAnimEnd"]), ("Fly", [])];
     public override bool isCanTransition => enemy.IsPlayerSeen() && !Player!.isUnderRoof && RandomHelper.Dice(mount.flyChance);
 
     public override void Start()
@@ -119,15 +121,6 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
         if (stage == Stage.Landing) Land();
     }
 
-    public override void Finish()
-    {
-        enemy.anim.SetBool("Takeoff", false);
-        enemy.anim.SetBool("Fly", false);
-        enemy.agent!.Stop();
-        if (stage != Stage.TakingOff) mount.SetAirborne(false);
-        StopLoop();
-    }
-
     void Swoop()
     {
         if (walk.IsTimeToFollow()) walk.GoTo(Player!.Center);
@@ -149,9 +142,18 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
 
     void Strike()
     {
-        if (Time.Now < nextStrikeAt || !enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
+        if (Time.Now < nextStrikeAt || !IsInReach) return;
         nextStrikeAt = Time.Now + enemy.meleeParams.AtkPeriod;
         enemy.StrikePlayer();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetBool("Takeoff", false);
+        enemy.anim.SetBool("Fly", false);
+        enemy.agent!.Stop();
+        if (stage != Stage.TakingOff) mount.SetAirborne(false);
+        StopLoop();
     }
 }
 

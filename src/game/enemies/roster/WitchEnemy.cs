@@ -1,5 +1,3 @@
-using LanternsBelow.UnitMessage;
-
 namespace LanternsBelow;
 
 /// <summary>An enemy that copies one of the heroes, the Witch. She casts fire and frost, throws burning bones, and teleports.</summary>
@@ -9,7 +7,7 @@ public sealed class WitchEnemy : Caster
 
     public static readonly Template Template = new("Enemies/WitchEnemy", it =>
     {
-        // she casts both at once, so they are slow enough to be dodged, and weaker than those of others
+        // she casts both at once, so they fly slowly enough to be dodged, and are weaker than those of others
         it.AddSpell(EnemySpells.Ember(speed: 7), strength: 0.8f);
         it.AddSpell(EnemySpells.Frost(speed: 5), strength: 0.8f);
         it.AddEnemy(new WitchEnemy

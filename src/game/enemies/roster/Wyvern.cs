@@ -9,14 +9,14 @@ public sealed class Wyvern : UnitEnemy
     {
         monsterType = EnemyType.Flying, monsterRace = EnemyRace.Serpent,
         enemyBaseStats = new(health: 22, movementSpeed: 4.2f, sight: 13),
-        // nearly all of it is an effect: the shots of a fan share that, or three that hit at once would kill
+        // nearly all of its damage is an effect, since the shots of a fan share that: otherwise three that hit at once would kill
         rangedParameters = Spit.Of(DamageType.Poison, damage: 0.6f, speed: 1.3f, range: 13, angle: 180, nearest: 0, flight: 11, effects: "Poison 3.4"),
         hitAnimationChance = 25,
     }));
 
     public RangedAttackParameters atack1Params = new(90, "Attack1", isPrecise: true, Bullets.OfEnemies[(int)DamageType.Poison]),
         atack2Params = new(20, "Attack2", isPrecise: false, Bullets.Fan);
-    public Layer runAwayMask = Layers.Wall | Layers.Border;
+    public Layer runAwayMask = Layers.Wall | Layers.Border; // the obstacles that it flies to
 
     protected override void InitStates()
     {
@@ -36,12 +36,12 @@ public sealed class Wyvern : UnitEnemy
 /// <summary>Shoots in one of several ways. If the chance of none holds, it does not shoot.</summary>
 public sealed class GenericRangedAttackState(UnitEnemy enemy, List<RangedAttackParameters> attackParameters) : EnemyState(enemy)
 {
-    RangedAttackParameters? currentParameters;
-    bool isLeft, isAttacking;
+    RangedAttackParameters? currentParameters; // the chosen way
+    bool isLeft; // whether it shoots to its left; it does not turn if the hero runs past it
+    bool isAttacking;
 
-    public override (string Parameter, string[] Events)[] WaitsFor =>
-        [.. attackParameters.Select(it => (it.animationName, new[] { "AttackTrigger", "OnAttackEnd" }))];
-    public override bool isCanTransition => !isAttacking && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
+    public override ClipEvents[] WaitsFor => [.. attackParameters.Select(it => (it.animationName, new[] { "AttackTrigger", "OnAttackEnd" }))];
+    public override bool isCanTransition => !isAttacking && HasTarget;
 
     public override void Start()
     {
@@ -80,5 +80,6 @@ public sealed class GenericRangedAttackState(UnitEnemy enemy, List<RangedAttackP
 }
 
 /// <summary>One way of shooting among several.</summary>
+/// <param name="attackChance">percent</param>
 /// <param name="bulletTemplate">the enemy also uses it for later shots</param>
 public sealed record RangedAttackParameters(float attackChance, string animationName, bool isPrecise, Template? bulletTemplate = null);

@@ -6,8 +6,7 @@ public sealed class CastGroundNeedle : NewSpell
     public Template thornsTemplate = GroundThorn.Roots;
     public bool isPlayerSpell; // a spell that belongs to a hero: it does nothing, since only enemies cast this kind
 
-    /// <summary>How fast it grows. At 1 it strikes after 0.6 seconds.</summary>
-    public float atackSpeed = 1;
+    public float atackSpeed = 1; // how fast it grows: at 1 it strikes after GroundThorn.AttackTime
     public AudioClip[] castSound = [];
 
     public override void Execute(Vector2 castPosition)

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Makes the spells of enemies and masters. Each caster needs an instance of its own. The effects are written in words: "Fire 0.5*3" burns three times, and
+/// Makes the spells of enemies and bosses. Each caster needs an instance of its own. The effects are written in words: "Fire 0.5*3" burns three times, and
 /// "~2" at the end means for two seconds.
 /// </summary>
 public static class EnemySpells
@@ -18,7 +18,7 @@ public static class EnemySpells
     public static NewSpell Root() =>
         new CastGroundNeedle { allDamage = [new(DamageType.Physical, 3.5f, DamageMethod.Magic)], castSound = AudioClip.LoadTakes("effects/hit_stone") };
 
-    /// <summary>The same with acid.</summary>
+    /// <summary>Acid under the hero's feet.</summary>
     public static NewSpell Fumes() =>
         new CastGroundNeedle { allDamage = [new(DamageType.Acid, 2.2f, DamageMethod.Magic)], castSound = AudioClip.LoadTakes("effects/acid_hiss") };
 

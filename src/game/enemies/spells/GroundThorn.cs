@@ -15,15 +15,16 @@ public sealed class GroundThorn : Component
         it.Add<GroundThorn>();
     });
 
-    public float lifeTime = 1.2f; // seconds until it is gone
+    public float lifeTime = 1.2f; // seconds until it is gone, at speed 1
     public float push; // the force that pushes a unit away when it is struck
     public bool strikesEnemies;
     public Action? OnStrike; // called when it has struck a unit
 
-    readonly List<Unit> struck = [];
+    readonly List<Unit> struck = []; // each unit is struck once
     List<Damage> allDamage = [];
     DangerRing ring = null!;
-    float time, speed = 1;
+    float speed = 1; // how many times as fast as usual it grows
+    float time; // seconds since it appeared, times its speed
 
     /// <summary>Whether it strikes now, or is still going to.</summary>
     public bool isDangerous => time <= AttackTime + StrikingTime;

@@ -8,7 +8,7 @@ public sealed class ProjectileCast : NewSpell
     static Collider[] walls = new Collider[1];
 
     public Template projectileTemplate = null!;
-    public float projectileSpeed = 8;
+    public float projectileSpeed = 8; // tiles a second
     public bool isPlayerSpell; // a spell that belongs to a hero: it does nothing, since only enemies cast this kind
     public AudioClip[] castSound = [];
 

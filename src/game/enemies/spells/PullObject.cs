@@ -5,8 +5,8 @@ public sealed class PullObject : NewSpell
 {
     public Unit? target;
     public Vector2 pullPoint;
-    public float speed = 6;
-    public Clip? initalAnim, loopAnim;
+    public float speed = 6; // tiles a second
+    public Clip? initalAnim, loopAnim; // shown on the unit: one at the beginning, and the other until the end
 
     EffectAnim? animInstance;
     Vector2 startPos;

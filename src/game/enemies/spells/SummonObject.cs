@@ -12,8 +12,8 @@ public sealed class SummonObject : NewSpell
     readonly List<UnitEnemy> aliveEnemys = new(10); // dead ones stay in the list, but isCanCast does not count them
     readonly AudioClip[] callSound = AudioClip.LoadTakes("effects/teleport");
 
-    public override bool isCanCast =>
-        aliveEnemys.Count(it => it.Exists() && !it.isDead) < limitAliveEnemies && (source == null || source() != null);
+    public override bool isCanCast => aliveEnemys.Count(it => it.Exists() && !it.isDead) < limitAliveEnemies && HasPlace;
+    bool HasPlace => source == null || source() != null;
 
     public override void Execute(Vector2 castPosition)
     {

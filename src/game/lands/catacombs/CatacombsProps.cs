@@ -19,9 +19,6 @@ public static class CatacombsProps
         Buffer = Solid(catacombs, "buffer", 0.7f, 0.7f),
         Rail = Flat(catacombs, "rail", FloorType.Metal), PlatformEdge = Flat(catacombs, "platform_edge", FloorType.Stone),
         Pilaster = Hung(catacombs, "pilaster"), Still = Solid(catacombs, "still", 1.8f).Lit(new(-0.6f, 0.6f), new(1.2f, 0.6f, 0.25f), 3),
-        Waiting = Standing(catacombs, "waiting").With(it => it.Add<GoesWithFurniture>()),
-        Waiting2 = Standing(catacombs, "waiting2").With(it => it.Add<GoesWithFurniture>()),
-        Waiting3 = Standing(catacombs, "waiting3").With(it => it.Add<GoesWithFurniture>()),
         Arch = Standing(catacombs, "arch"),
         Angel = Solid(catacombs, "angel", 0.8f, 0.6f),
         Rubble = Flat(catacombs, "rubble", FloorType.Earth),
@@ -65,30 +62,24 @@ public static class CatacombsProps
             it.Add(new SpriteRenderer { Sprite = picture with { Pivot = new(picture.Width / 2, picture.Height) }, SortingLayer = Sorting.Walls, Order = 2 });
             it.Add<Furniture>();
         }),
-        GreatDial = Flat(centrepieces, "great_dial"),
         ClockGate = Standing(centrepieces, "clock_gate").Lit(new(0, 2.2f), new(1.2f, 1, 0.7f), 4.5f),
         TicketColumn = Solid(centrepieces, "ticket_column", 0.9f, 0.7f),
         GlobeLamp = Solid(centrepieces, "globe_lamp", 0.5f).Lit(new(0, 1.3f), new(0.45f, 1.15f, 1)),
         PumpShaft = Flat(centrepieces, "pump_shaft", FloorType.Metal).Glowing(new(0.2f, 0.85f, 0.8f)),
-        GreatKeys = Flat(centrepieces, "great_keys"), BathPlug = Flat(centrepieces, "bath_plug"),
-        WalkedFrost = Flat(centrepieces, "walked_frost"), TideRings = Flat(centrepieces, "tide_rings", FloorType.Stone),
-        Labyrinth = Flat(centrepieces, "labyrinth"),
-        VaultKey = Flat(centrepieces, "vault_key"),
-        HeartAndFeather = Flat(centrepieces, "heart_and_feather"),
-        GreatCoin = Flat(centrepieces, "great_coin"),
+        TideRings = Flat(centrepieces, "tide_rings", FloorType.Stone),
         Whirl = Flat(centrepieces, "whirl", FloorType.Water),
-        QueueFeet = Flat(centrepieces, "queue_feet"),
-        WaitingShadows = Flat(centrepieces, "waiting_shadows"),
-        MeasuredMan = Flat(centrepieces, "measured_man"),
-        OpenedMan = Flat(centrepieces, "opened_man"),
-        NumberNine = Flat(centrepieces, "number_nine"),
-        LongSpine = Flat(centrepieces, "long_spine"),
-        RatKing = Flat(centrepieces, "rat_king"),
-        EatenFloor = Flat(centrepieces, "eaten_floor"),
         HummingPlate = Flat(centrepieces, "humming_plate", FloorType.Metal),
-        GreatGauge = Flat(centrepieces, "great_gauge"),
-        RoseLight = Flat(centrepieces, "rose_light"),
         SpilledHand = Flat(centrepieces, "spilled_hand", FloorType.Water).Glowing(new(0.2f, 0.85f, 0.8f)),
         MolarRug = Flat("carpets", "molar_rug", FloorType.Carpet),
         AbsentSitter = Hung(centrepieces, "absent_sitter").Lit(new(0, -0.9f), new(0.5f, 0.75f, 1), 5);
+
+    /// <summary>People who sit on benches.</summary>
+    public static readonly Template[] Waiting =
+        [.. from picture in (string[])["waiting", "waiting2", "waiting3"] select Standing(catacombs, picture).With(it => it.Add<GoesWithFurniture>())];
+
+    /// <summary>Pictures on the floor. Rooms call "great_dial" GreatDial.</summary>
+    public static readonly Template[] FloorPictures = [.. from picture in (string[])
+        ["great_dial", "great_keys", "bath_plug", "walked_frost", "labyrinth", "vault_key", "heart_and_feather", "great_coin", "queue_feet", "waiting_shadows",
+            "measured_man", "opened_man", "number_nine", "long_spine", "rat_king", "eaten_floor", "great_gauge", "rose_light"]
+        select Flat(centrepieces, picture)];
 }

@@ -14,7 +14,7 @@ public sealed class DeadLight : UnitEnemy
         }, size: 0.7f);
     });
 
-    public float timeDelayMove = 4, randomDelayMoveCof = 3;
+    public float timeDelayMove = 4, randomDelayMoveCof = 3; // seconds from one move to the next, and at most so many more, by chance
 
     double nextTimeMove;
     CommonMageRunaway movement = null!;

@@ -15,18 +15,18 @@ public static class FreightMen
                 enemyBaseStats = new(health: 10, movementSpeed: 1.1f, sight: 3), hitAnimationChance = 100, specialAnimationChance = 25,
             };
             it.AddEnemy(porter, new("creatures/porter"));
-            Vector2? crates = null;
+            Vector2? crates = null; // where he stands first
             bool isAtShelf = false;
-            it.Add(new RandomTimeTrigger
+            it.Add(new RandomTimeTrigger { triggerTime = new(6, 9), OnTriggerEvent = Carry });
+
+            void Carry()
             {
-                triggerTime = new(6, 9), OnTriggerEvent = () =>
-                {
-                    if (porter.isDead) return;
-                    crates ??= it.Position;
-                    isAtShelf = !isAtShelf;
-                    porter.MoveToPoint(crates.Value + new Vector2(isAtShelf ? 4.2f : 0, 0), () => SoundManager.PlayAt("effects/touch_cloth", it.Position));
-                }
-            });
+                if (porter.isDead) return;
+                crates ??= it.Position;
+                isAtShelf = !isAtShelf;
+                var goal = isAtShelf ? crates.Value + new Vector2(4.2f, 0) : crates.Value;
+                porter.MoveToPoint(goal, () => SoundManager.PlayAt("effects/touch_cloth", it.Position));
+            }
         }),
 
         /// <summary>A dying man who tells his last words. Nothing can save him.</summary>

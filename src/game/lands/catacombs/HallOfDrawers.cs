@@ -15,35 +15,36 @@ public static class HallOfDrawers
             chest.Active = false;
             chest.AddChild("Chest").Add<RandomChest>();
             CollisionEventTrigger middle = new() { isOneCallEvent = true };
-            middle.gamePlayEvents =
-            [
-                it.MarkDone(restore: () =>
-                {
-                    middle.isUsed = true;
-                    Open();
-                }),
-                Sound("effects/door_open"), Shake(), Line(Texts.ICouldHaveSworn),
-                Do(() =>
-                {
-                    List<SceneObject> shut = Drawers("drawers"), open = Drawers("drawers_open");
-                    Open();
-                    foreach (var drawer in shut.Skip(1).Concat(open).Take(EnemyCount)) // the first one holds the chest
-                        MonsterSpawnPoint.Any.Instantiate<MonsterSpawnPoint>(drawer.Position + new Vector2(0, -1.2f), parent: it).Spawn(it.GetAbove<Room>()!);
-                }),
-            ];
+            middle.gamePlayEvents = [it.MarkDone(Restore), Sound("effects/door_open"), Shake(), Line(Texts.ICouldHaveSworn), Do(Ambush)];
             it.Add(new BoxCollider { Size = new(2, 9), IsTrigger = true });
             it.Add(middle);
 
-            List<SceneObject> Drawers(string picture) =>
-                it.Parent!.Children.Where(thing => thing.Get<SpriteRenderer>()?.Sprite == StoryThings.Picture("catacombs/" + picture)).ToList();
+            void Restore()
+            {
+                middle.isUsed = true;
+                OpenAll();
+            }
 
-            void Open()
+            void Ambush()
+            {
+                var withoutChest = Drawers("drawers").Skip(1);
+                SceneObject[] exits = [.. withoutChest.Concat(Drawers("drawers_open")).Take(EnemyCount)];
+                OpenAll();
+                foreach (var drawer in exits)
+                    MonsterSpawnPoint.Any.Instantiate<MonsterSpawnPoint>(drawer.Position + new Vector2(0, -1.2f), parent: it).Spawn(it.GetAbove<Room>()!);
+            }
+
+            // opens all drawers, and shows the chest before the first of those that were shut
+            void OpenAll()
             {
                 var shut = Drawers("drawers");
                 foreach (var drawer in shut) drawer.Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("catacombs/drawers_open");
                 if (shut.Count > 0) chest.Position = shut[0].Position + new Vector2(0, -0.7f);
                 chest.Active = true;
             }
+
+            List<SceneObject> Drawers(string picture) =>
+                [.. it.Parent!.Children.Where(thing => thing.Get<SpriteRenderer>()?.Sprite == StoryThings.Picture("catacombs/" + picture))];
         }),
 
         /// <summary>Two drawers that lead to each other: a quick way out of a bad corner.</summary>

@@ -6,9 +6,9 @@ namespace LanternsBelow;
 /// <summary>When all three signal lamps burn, a soldier appears who has waited since 1918 to be relieved.</summary>
 public sealed class LastPost : CutScene
 {
-    static readonly Vector2[] posts = [new(-3, 0), new(0, 1.6f), new(3, 0)];
+    static readonly Vector2[] lampPlaces = [new(-3, 0), new(0, 1.6f), new(3, 0)];
 
-    public static readonly Template Signal = new("Catacombs/LastPost", it =>
+    public static readonly Template Template = new("Catacombs/LastPost", it =>
     {
         it.Add(new RoomItem { isComplex = true }); // the map marks the lamps, not the whole
         var soldier = it.AddChild("Doughboy", at: new(0, -0.6f));
@@ -23,23 +23,16 @@ public sealed class LastPost : CutScene
 
         QuestObserverCloseObjects watch = new() // begins the scene when all lamps have been used
         {
-            items = [.. posts.Select((place, i) => AddLamp(it, i, place))], waitActivateEventSeconds = 0.6f, OnActivate = post.Begin,
+            items = [.. lampPlaces.Select((place, i) => AddLamp(it, i + 1, place))], waitActivateEventSeconds = 0.6f, OnActivate = post.Begin,
         };
         post.relieved = All(it.MarkDone(restore: () => watch.isActivate = true, "LastPost"), Drop(money: 20, items: "Return Half"));
         it.Add(watch);
         it.Add(post);
     });
 
-    Spirit soldier = null!;
-    QuestMessageHelper words = null!;
-    QuestShakeCameraEffect quake = null!;
-    QuestVibration rumble = null!;
-    QuestCameraFocusHelper camera = null!;
-    GamePlayEvent relieved = null!;
-
-    static SceneObject AddLamp(SceneObject it, int index, Vector2 place)
+    static SceneObject AddLamp(SceneObject it, int number, Vector2 place)
     {
-        var lamp = it.AddChild($"SignalLamp{index + 1}", place);
+        var lamp = it.AddChild($"SignalLamp{number}", place);
         lamp.BeUsable("lamp", new(0.4f, 0.3f));
         var light = lamp.AddFlame(new(0, 1.3f), isLit: false);
         var trigger = lamp.UsedOnce(Sound("effects/heal"));
@@ -48,12 +41,20 @@ public sealed class LastPost : CutScene
         return lamp;
     }
 
+    Spirit soldier = null!;
+    QuestMessageHelper words = null!;
+    QuestShakeCameraEffect quake = null!;
+    QuestVibration rumble = null!;
+    QuestCameraFocusHelper camera = null!;
+    GamePlayEvent relieved = null!; // run when he is gone
+
+    /// <summary>Begins the scene anew if the hero left in the middle of it.</summary>
     protected override void SwitchedOn()
     {
-        if (soldier is { appeared: true, disappeared: false }) Begin(); // the hero left in the middle of the scene
+        if (soldier is { appeared: true, disappeared: false }) Begin();
     }
 
-    void Begin() => Show(Salute(), Go);
+    void Begin() => Show(Salute(), then: Go);
 
     IEnumerable<Wait> Salute()
     {

@@ -1,27 +1,86 @@
+using static LanternsBelow.StoryThings;
+using static LanternsBelow.Tale;
+
 namespace LanternsBelow;
 
 /// <summary>
-/// The Professor in his cell, behind a shield of glass. The right lever drops the shield; then the hero can talk to him, and he runs off and joins the heroes.
+/// The Professor in his cell, behind a shield of glass. The right one of four levers drops the shield; then the hero can talk to him, and he runs off and joins
+/// the heroes.
 /// </summary>
 public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveItem, IAnswerCallback
 {
-    const float FadeTime = 1.2f;
+    const string Cell = "ProfessorCell";
+    const float FadeTime = 1.2f; // seconds until the shield is gone
+
+    public static readonly Template Template = new("Catacombs/ProfessorCell", it =>
+    {
+        it.Add(new SpriteRenderer { Sprite = Picture("cell"), SortingLayer = Sorting.Floor, Order = 50 });
+        it.Add(new RoomItem { isQuestObject = true });
+        it.Add(new CircleCollider { Radius = 0.9f, IsTrigger = true });
+        it.AddChild("Light", at: new(0, 1.2f)).Add(new Lamp { Colour = new(0.5f, 1.4f, 1.1f), Radius = 4.5f, Height = 1, Flicker = 0.1f });
+        ProfessorUnlock cell = new()
+        {
+            Shield = AddFigure("Shield", "Idle"), Idle = AddFigure("Idle", "Idle"), Run = AddFigure("Run", "Run"), RunToPoint = new(0, -7),
+            sourceTemplateHash = Cell,
+            dialog = Talk(Texts.CorneliusTibbet, "professor", Texts.RemarkableYouHaveAHatIHadAHat, Answer(Texts.YouMayComeOutNow).Word("Unlock"),
+                Answer(Texts.OneMomentProfessor)),
+            unlockEvent = Joins(HeroType.Professor, Texts.CorneliusTibbetIsOut),
+        };
+        cell.Shield.AddChild("Glass", at: new(0, 0.9f))
+            .Add(new SpriteRenderer { Sprite = Picture("shield") with { Pivot = new(28, 38) }, SortingLayer = Sorting.Effects });
+        cell.Shield.Active = true; // the other figures are hidden until they are needed
+        it.Add(new QuestPlayerInvisibility { setInvisibility = true, setInvulnerability = true });
+        it.Add(cell);
+
+        GamePlayEvent dropShield = new SeterStatusCloneObjectEvent { isActivate = false, outRefTemplates = [new(Cell)] }; // calls cell.Deactivate
+        it.Add(new ProfessorUnlockSwitcherHelper
+        {
+            trueEvents = [it.MarkDone(restore: StandOpen, Cell), Do(StopLevers), dropShield, Do(() => GamePlayStateManager.SaveSoon())],
+            fakeEvents = [Any(Line(Texts.WrongLever), Line(Texts.SomewhereALampWentOut), Line(Texts.ThatOneIsForTheCoffee), Line(Texts.FloorDidNotLikeThat)),
+                Come(ConstructFast.Template, new(-1.5f, 1), new(1.5f, 1))],
+            furtherLeft = Line(Texts.BehindTheGlassHeShakes), furtherRight = Line(Texts.BehindTheGlassHePoints),
+        });
+        it.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = BeEmpty });
+
+        SceneObject AddFigure(string name, string clip)
+        {
+            var figure = it.AddChild(name);
+            figure.AddStandingSprite();
+            figure.Add<SpriteOutline>();
+            figure.Add(new Animator(new("creatures/professor", first: clip)));
+            figure.Active = false;
+            return figure;
+        }
+
+        void StandOpen()
+        {
+            cell.Shield.Active = false;
+            cell.Idle.Active = true;
+            StopLevers();
+        }
+
+        void StopLevers()
+        {
+            foreach (var lever in it.GetAbove<Room>()!.Object.AllBelow<SwitcherRoomObject>(inactiveToo: true)) lever.isUsed = true;
+        }
+
+        void BeEmpty()
+        {
+            cell.isUnlock = true;
+            cell.LoseMark();
+        }
+    });
 
     /// <summary>The Professor behind the shield, without it, and running. Only one of them is active, and none when he has left.</summary>
     public SceneObject Shield = null!, Idle = null!, Run = null!;
     public GamePlayEvent dialog = null!, unlockEvent = null!;
-    public float speedRun = 5;
-
-    /// <summary>Where he runs, seen from his cell.</summary>
-    public Vector2 RunToPoint;
+    public float speedRun = 5; // tiles a second
+    public Vector2 RunToPoint; // where he runs, seen from his cell
     public bool isUnlock; // he has joined the heroes
     public string sourceTemplateHash = "";
 
     public bool isActivate => !Idle.Active; // true: cannot be used
     public string getTemplateHash => sourceTemplateHash;
-
-    public void ShowOutline(bool isShow) => Idle.Get<SpriteOutline>()?.SetActive(isShow);
-    public void Use(UnitPlayer player) => dialog.Run(this);
 
     protected override void SwitchedOn()
     {
@@ -70,6 +129,9 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
         Get<QuestPlayerInvisibility>()!.ReturnOldValues();
     }
 
+    public void ShowOutline(bool isShow) => Idle.Get<SpriteOutline>()?.SetActive(isShow);
+    public void Use(UnitPlayer player) => dialog.Run(this);
+
     public void Call(string message)
     {
         if (message != "Unlock") return;
@@ -96,11 +158,20 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
     }
 }
 
-/// <summary>Chooses by chance, each time that the zone is loaded, which lever in the room opens the cell. A wrong one tells on which side to look.</summary>
+/// <summary>Chooses by chance, each time that the zone is loaded, which lever opens the Professor's cell. A wrong one tells on which side to look.</summary>
 public sealed class ProfessorUnlockSwitcherHelper : Component
 {
-    public GamePlayEvent[] fakeEvents = [], trueEvents = [];
-    public GamePlayEvent furtherLeft = null!, furtherRight = null!;
+    public static readonly Template Lever = new("Catacombs/CellLever", it =>
+    {
+        it.BeUsable("lever_off", new(0.8f, 0.4f));
+        it.Get<RoomItem>()!.isQuestObject = false; // the map marks the cell, not its levers
+        var lever = it.Add(new SwitcherRoomObject { isReusable = false, deactiveState = Picture("lever_off"), activeState = Picture("lever_on") });
+        // once the Professor is free, the lever does nothing
+        it.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = () => lever.isUsed = true });
+    });
+
+    public GamePlayEvent[] fakeEvents = [], trueEvents = []; // what the wrong levers do, and the right one
+    public GamePlayEvent furtherLeft = null!, furtherRight = null!; // the hints of the wrong ones
 
     protected override void FirstFrame()
     {

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A pump that lets off steam when it is struck: after a warning, the steam scalds all units on the grates.</summary>
 public sealed class PumpPressure : Component
 {
-    const float WarningTime = 0.9f, BlowTime = 0.8f, RestTime = 6;
+    const float WarningTime = 0.9f, BlowTime = 0.8f, RestTime = 6; // seconds
     const float Reach = 1.3f; // tiles from the middle of a grate
     const float PaceFactor = 12; // times as fast as the pump's wheel turns usually
 
@@ -18,7 +18,7 @@ public sealed class PumpPressure : Component
     });
 
     double restsUntil;
-    bool isRising;
+    bool isRising; // until it has let off the steam
 
     void Rise()
     {

@@ -13,8 +13,8 @@ public static class Gibbet
         Frame = new("GallowsHill/Gibbet", it =>
         {
             GallowsHillProps.GibbetFrame.Extend(it);
-            it.Add(new MastersWords { words = [Texts.YouAreAccusedOfBeingHere, Texts.CourtHasNoQuestions, Texts.Overruled], last = Texts.CaseDismissed });
-            MasterEntrance.Add(it, LetDown, seconds: 2.6f);
+            it.Add(new BossWords { words = [Texts.YouAreAccusedOfBeingHere, Texts.CourtHasNoQuestions, Texts.Overruled], last = Texts.CaseDismissed });
+            BossMeeting.Add(it, LetDown, seconds: 2.6f);
         }),
 
         /// <summary>The way home, which <see cref="ManWithBook"/> opens.</summary>
@@ -27,7 +27,7 @@ public static class Gibbet
     static void LetDown(UnitEnemy magistrate)
     {
         SoundManager.PlayAt("effects/creak", magistrate.Position);
-        magistrate.room.Object.GetBelow<MastersWords>()!.SayNext();
+        magistrate.room.Object.GetBelow<BossWords>()!.SayNext();
         var high = magistrate.Position;
         magistrate.StartRoutine(Wait.During(LetDownTime, part =>
         {

@@ -52,7 +52,7 @@ public sealed class RopePost : Unit, ISavedThing
         magistrate.Position -= new Vector2(0, LoweredPerRope);
         magistrate.Daze(DazedTime);
         UpdateResistance();
-        Object.GetAbove<Room>()!.Object.GetBelow<MastersWords>()?.Say(Texts.WhoDidThat);
+        Object.GetAbove<Room>()!.Object.GetBelow<BossWords>()?.Say(Texts.WhoDidThat);
     }
 
     void UpdateResistance()

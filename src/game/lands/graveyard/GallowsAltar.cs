@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The altar on which the Witch lies until her guard, the Night Hunter, is dead, and all that the scene of her awakening needs.</summary>
+/// <summary>The altar on which the Witch lies, and the places around it that her scene needs: see <see cref="WitchUnlock"/>.</summary>
 public static class GallowsAltar
 {
     public static readonly Template
@@ -18,41 +18,11 @@ public static class GallowsAltar
             barrier.Active = false;
         }),
 
-        /// <summary>The shadow of the Night Hunter, who flies above. He comes down when the hero steps on it.</summary>
+        /// <summary>The shadow of the Night Hunter, a boss who flies above. He comes down when the hero steps on it.</summary>
         Shadow = new("Graveyard/WitchUnlockReturn", it =>
         {
             it.Add(new CircleCollider { Radius = 2.2f, IsTrigger = true });
             it.Add<WitchUnlockNightHunterReturnCollider>();
-        }),
-
-        Witch = new("Graveyard/WitchUnlock", it =>
-        {
-            it.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
-            it.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 30 });
-            it.Add(new Animator(new("creatures/witchunlock")));
-            it.BeUsableWithin(new(1, 1.6f), offset: new(0, 0.6f), isOnMap: false);
-            var feet = it.AddChild("FeetCollider");
-            feet.Layer = Layers.Item;
-            feet.Add(new CircleCollider { Radius = 0.3f, Enabled = false });
-
-            var free = Answer(Texts.YouAreFreeToGoMaam).Word("Unlock");
-            // each time that the hero only stares, she says one of these and waits again
-            int[] retorts = [Texts.IWasHangedInThisApron, Texts.DoNotGapeSir, Texts.YouHaveShotMyJailer, Texts.WhatYearIsIt, Texts.VeryUglyHat];
-            var gape = Answer(Texts.Maam);
-            gape.gameEvents = [Any([.. retorts.Select(retort => Talk(Texts.PrudenceWick, "witch", retort, free, gape))])];
-            WitchUnlock witch = new()
-            {
-                dialog = Talk(Texts.PrudenceWick, "witch", Texts.TwoHundredAndThirtyFour, free, gape),
-                unlockEvent = Joins(HeroType.Witch, Texts.PrudenceWickIsAwake), runPoint1 = new(0, -2.1f), runPoint2 = new(0, -10)
-            };
-            it.Add(witch);
-            witch.Died = it.MarkDone(restore: witch.Await, "HunterDied");
-            witch.Left = it.MarkDone(restore: () =>
-            {
-                it.Active = false;
-                it.Parent!.Find(EmptyAltar!.Name)?.Active = false; // the empty altar appears only in later runs
-            }, "WitchLeft");
-            it.Add(new CheckUnlockHero { heroType = HeroType.Witch, OnUnlock = () => it.Active = false });
         }),
 
         /// <summary>What is there in later runs, once the Witch has joined the heroes: a dent in the moss, a chest, and the hunter.</summary>
@@ -62,16 +32,14 @@ public static class GallowsAltar
             it.UsedOnce(Line(Texts.DentInTheMossHerSize));
             Chest.Rare.Instantiate(new(-2.3f, -0.3f), parent: it);
             it.Add(new CheckUnlockHero { heroType = HeroType.Witch, OnLock = () => it.Active = false });
-            it.Add(new EnterToRoomEventTrigger
+            it.Add(new EnterToRoomEventTrigger { delay = 1.2f, OnEnterRoom = CallHunter });
+
+            void CallHunter()
             {
-                delay = 1.2f,
-                OnEnterRoom = () =>
-                {
-                    if (it.GetAbove<Room>()!.enemiesContainer.GetBelow<NightHunter>() is not { isDead: false } hunter) return;
-                    hunter.ReturnToRoom();
-                    hunter.ShowHealth();
-                },
-            });
+                if (it.GetAbove<Room>()!.enemiesContainer.GetBelow<NightHunter>() is not { isDead: false } hunter) return;
+                hunter.ReturnToRoom();
+                hunter.ShowHealth();
+            }
         });
 }
 
@@ -81,4 +49,55 @@ public sealed class WitchUnlockAltar : Component
     public SceneObject cameraMagnet => Object.Find("CameraMagnet")!;
 
     public void EnableCollider() => Get<BoxCollider>()!.Enabled = true;
+}
+
+/// <summary>Keeps enemies and the hero off the foot of the steps until she has come down.</summary>
+public sealed class WitchUnlockCollider : Component
+{
+    public void Enable() => Set(true);
+    public void Disable() => Set(false);
+
+    void Set(bool isThere)
+    {
+        Object.Active = isThere;
+        ZoneManager.instance?.AdjustNavMaps();
+    }
+}
+
+/// <summary>The hunter's shadow, which circles on the floor. Once it is armed, the first step under it calls him.</summary>
+public sealed class WitchUnlockNightHunterReturnCollider : Component
+{
+    const float CircleRadius = 1.6f; // tiles
+    const float DegreesPerSecond = 70;
+
+    public Action? callback; // called at that step; null until it is armed
+    public bool isTriggered;
+
+    SpriteRenderer wings = null!;
+
+    protected override void Wake()
+    {
+        wings = Object.AddChild("Wings").Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.65f), SortingLayer = Sorting.Floor, Order = 110, Enabled = false,
+        });
+        wings.Object.LocalScale = new(4, 2.4f);
+    }
+
+    public void SetColliderCallback(Action callback) // arms it
+    {
+        this.callback = callback;
+        isTriggered = false;
+        wings.Enabled = true;
+    }
+
+    protected override void Frame() => wings.Object.LocalPosition = AngleHelper.GetPos(default, (float)Time.Now * DegreesPerSecond % 360, CircleRadius);
+
+    protected override void ContactStayed(Collider mine, Collider other)
+    {
+        if (isTriggered || callback == null || Feet.Of(other) is not UnitPlayer) return;
+        isTriggered = true;
+        wings.Enabled = false;
+        callback();
+    }
 }

@@ -27,8 +27,8 @@ public static class GraveyardLines
                 ("TullsShovel", [(HeroType.Detective, Texts.ShovelMarkedTull), (HeroType.Witch, Texts.ShovelMarkedTull), (HeroType.Ghoul, Texts.OurShovel)])),
         ],
 
-        /// <summary>Lines about the masters (bosses) of the churchyard, said as soon as the hero is near.</summary>
-        Masters = [.. LineSpot.EachNear("Graveyard", ("SewnTogether", Texts.SewnTogetherFromEverybody), ("HairLace", Texts.SheMakesLaceFromWhatPeople))];
+        /// <summary>Lines about the bosses of the churchyard, said as soon as the hero is near.</summary>
+        AboutBosses = [.. LineSpot.EachNear("Graveyard", ("SewnTogether", Texts.SewnTogetherFromEverybody), ("HairLace", Texts.SheMakesLaceFromWhatPeople))];
 
     /// <summary>A crow that stays when the others fly off, since it knows the hero.</summary>
     public static readonly Template HatCrow = new("Graveyard/HatCrow", it =>

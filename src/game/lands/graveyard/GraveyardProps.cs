@@ -97,7 +97,6 @@ public static class GraveyardProps
 
     static Sprite Picture(string name) => Sheet.Load("world/" + churchyard).Sprites[name];
 
-    /// <summary>Adds the mound of a grave.</summary>
     static Template Buried(this Template peg) => peg.With(it =>
     {
         it.AddChild("Mound", at: new(0.02f, -0.06f))

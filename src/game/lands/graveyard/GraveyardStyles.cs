@@ -34,7 +34,7 @@ public static class GraveyardStyles
         }));
 
     /// <summary>Makes the look of an open-air room, here or in another land.</summary>
-    /// <param name="small">pictures of small things that lie about on the ground</param>
+    /// <param name="sheet">the sheet with the pictures of its ground, its edges, and the small and large things that lie about there</param>
     internal static Asset<RoomStyle> Outdoors(string name, DoorLooks doors, OpenLand land, string sheet, string ground, string edges, Colour light,
         string[] small, string[] large, string cupboard = "churchyard/tool_box") =>
         new("Styles/" + name, () => new()

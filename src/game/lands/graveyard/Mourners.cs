@@ -61,7 +61,6 @@ public static class Mourners
             it.UsedOnce(Sound("effects/heal"), Line(Texts.Tilly1909To1915), ChangeStats("Mind+10"), Save());
         }),
 
-        /// <summary>A chainsaw on a hook, which the hero can take.</summary>
         ChainsawHook = new("Graveyard/ChainsawHook", it =>
         {
             GraveyardProps.SawOnHook.Extend(it);
@@ -69,8 +68,7 @@ public static class Mourners
             it.UsedOnce(Sound("effects/touch_metal"), Drop(items: "Ash Chainsaw")).OnOpen = () => it.Get<SpriteRenderer>()!.Enabled = false;
         }),
 
-        /// <summary>What Widow Pike says of her late husband.</summary>
-        PikesWords = new("Graveyard/PikesWords", it => it.MetOnce(2.5f, it.Says(Texts.MrPikeLate)));
+        PikesWords = new("Graveyard/PikesWords", it => it.MetOnce(2.5f, it.Says(Texts.MrPikeLate))); // about her late husband
 
     static SceneObject AddWidow(SceneObject it)
     {

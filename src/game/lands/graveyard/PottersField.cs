@@ -2,29 +2,27 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The scene of the fight against the Paupers' Colossus, a master (a boss). Afterwards the hero can use an empty coffin.</summary>
-public static class PottersField
+/// <summary>
+/// The scene of the fight against the Paupers' Colossus, a boss. The numbered pegs on the graves sink, the farthest first, and then he gets up. Afterwards the
+/// hero can use an empty coffin.
+/// </summary>
+public sealed class PottersField : Component
 {
+    const float SinkInterval = 0.08f, SinkTime = 0.35f, GetUpTime = 1.6f; // seconds
+
     public static readonly Template EmptyCoffin = new("Graveyard/EmptyCoffin", it =>
     {
         it.BeUsable(Props.CoffinOpen);
-        var words = it.Add(new MastersWords { words = [Texts.NumberNineHere, Texts.WhoseArmIsThis, Texts.OurFeetAreCold], last = Texts.EverybodyBackToBed });
-        var pegs = it.Add(new PegsThatSink { words = words });
-        MasterEntrance.Add(it, _ => pegs.Sink(), seconds: 4.2f);
-        var lieDown = Answer(Texts.LieDownInIt, ChangeStats("Mind+10"), Line(Texts.ItFitsAsIfTheyHadMeasuredMe)).Costs(findings: 60).Ends();
+        var words = it.Add(new BossWords { words = [Texts.NumberNineHere, Texts.WhoseArmIsThis, Texts.OurFeetAreCold], last = Texts.EverybodyBackToBed });
+        var scene = it.Add(new PottersField { words = words });
+        BossMeeting.Add(it, _ => scene.StartRoutine(scene.SinkPegs()), seconds: 4.2f);
         it.Add<OnlyInPeace>();
         it.Asks(Talk(Texts.EmptyCoffin, "", Texts.MKettle1915SaysThePlate,
-            Answer(Texts.ShutTheLid, ChangeStats("Mind+5"), Line(Texts.SomebodyPaidForTheGood)).Ends(), lieDown));
+            Answer(Texts.ShutTheLid, ChangeStats("Mind+5"), Line(Texts.SomebodyPaidForTheGood)).Ends(),
+            Answer(Texts.LieDownInIt, ChangeStats("Mind+10"), Line(Texts.ItFitsAsIfTheyHadMeasuredMe)).Costs(findings: 60).Ends()));
     });
-}
 
-/// <summary>Starts the fight with the Colossus: the pegs on the graves sink, the farthest first, and then it gets up.</summary>
-public sealed class PegsThatSink : Component
-{
-    const float SinkInterval = 0.08f, SinkTime = 0.35f, GetUpTime = 1.6f;
-
-    public MastersWords words = null!;
-
+    BossWords words = null!;
     ConstructBig? colossus;
     Awaited? hidden; // his state until he gets up
     Room room => field ??= Object.GetAbove<Room>()!;
@@ -38,13 +36,11 @@ public sealed class PegsThatSink : Component
         colossus.ChangeState(hidden);
     }
 
-    public void Sink() => StartRoutine(SinkAll());
-
-    IEnumerator<Wait> SinkAll()
+    IEnumerator<Wait> SinkPegs()
     {
         foreach (var peg in room.Things("GravePeg").OrderByDescending(it => Vector2.Distance(it.Position, colossus!.Position)).ToArray())
         {
-            StartRoutine(GoUnder(peg));
+            StartRoutine(Sink(peg));
             yield return Wait.Seconds(SinkInterval);
         }
         CameraManager.Instance?.Shake(1, 0.4f);
@@ -53,7 +49,7 @@ public sealed class PegsThatSink : Component
         words.SayNext();
     }
 
-    IEnumerator<Wait> GoUnder(SceneObject peg)
+    IEnumerator<Wait> Sink(SceneObject peg)
     {
         var picture = peg.Get<SpriteRenderer>()!;
         yield return Wait.During(SinkTime, t => picture.Dissolve = t);

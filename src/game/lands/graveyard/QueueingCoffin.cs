@@ -4,12 +4,35 @@ namespace LanternsBelow;
 public sealed class QueueingCoffin : Unit, ISavedThing, ITrouble
 {
     const float FirstDelay = 5, CallInterval = 8, RattleTime = 1.5f; // seconds
-    const float MaxDamage = 16; // more makes all coffins open
+    const float Patience = 16; // the damage from which on all coffins open
 
-    Vector2 home;
+    public static readonly Template
+        Template = new("Graveyard/QueueingCoffin", it =>
+        {
+            GraveyardProps.CoffinStack.Extend(it);
+            it.Add<QueueingCoffin>();
+        }),
+
+        /// <summary>A coffin that takes no part. It speaks when it is used, and complains about the first shot that hits it.</summary>
+        Talkative = new("Graveyard/TalkativeCoffin", it =>
+        {
+            it.BeUsable(Props.Coffin);
+            it.AddHitBox(at: new(0, 0.5f), size: new(it.Get<BoxCollider>()!.Size.X, 1), Layers.Item);
+            bool hasComplained = false;
+            it.Add(new Struck { OnStruck = _ => Complain() });
+            it.UsedOnce(it.Says(Texts.IsItApril));
+
+            void Complain()
+            {
+                if (!hasComplained) it.Says(Texts.ThenWhatIsAllTheShooting).Run();
+                hasComplained = true;
+            }
+        });
+
     float damageTaken;
-    float untilOpen; // seconds
     bool isCalled; // it rattles, and opens soon
+    float untilOpen; // seconds
+    Vector2 home; // from which it rattles to and fro
 
     public bool isOpen { get; private set; }
 
@@ -22,16 +45,8 @@ public sealed class QueueingCoffin : Unit, ISavedThing, ITrouble
         }
     }
 
-    public override void SetDamage(Damage damage, Vector2 hitPoint)
-    {
-        if (isOpen || isCalled) return;
-        damageTaken += damage.value;
-        if (damageTaken < MaxDamage) return;
-        GameUIMessages.DisplayUnitText(Texts.ThenWhatIsAllTheShooting, new(0.8f, 0.86f, 0.78f), Object);
-        foreach (var one in ShutCoffins) one.Call(Rng.Real(0.2f, 0.7f));
-    }
-
-    List<QueueingCoffin> ShutCoffins => Object.GetAbove<Room>()!.Object.AllBelow<QueueingCoffin>().FindAll(it => !it.isOpen);
+    /// <summary>All coffins of the room that are still shut.</summary>
+    List<QueueingCoffin> Queue => Object.GetAbove<Room>()!.Object.AllBelow<QueueingCoffin>().FindAll(it => !it.isOpen);
 
     protected override void Wake()
     {
@@ -39,21 +54,31 @@ public sealed class QueueingCoffin : Unit, ISavedThing, ITrouble
         Skeleton.Template.Preload();
     }
 
-    /// <summary>The first coffin of the room calls them all in turn.</summary>
+    /// <summary>Lets the first coffin of the queue call them all in turn.</summary>
     protected override void SwitchedOn() => StartRoutine(CallInTurn());
 
     IEnumerator<Wait> CallInTurn()
     {
-        if (isOpen || ShutCoffins[0] != this) yield break;
+        if (isOpen || Queue[0] != this) yield break;
         var room = Object.GetAbove<Room>()!;
         yield return Wait.Seconds(FirstDelay);
-        while (room.isLiveMonsters && ShutCoffins is [var next, ..])
+        while (room.isLiveMonsters && Queue is [var next, ..])
         {
             next.Call(RattleTime);
             yield return Wait.Seconds(CallInterval);
         }
     }
 
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (isOpen || isCalled) return;
+        damageTaken += damage.value;
+        if (damageTaken < Patience) return;
+        GameUIMessages.DisplayUnitText(Texts.ThenWhatIsAllTheShooting, new(0.8f, 0.86f, 0.78f), Object);
+        foreach (var one in Queue) one.Call(Rng.Real(0.2f, 0.7f));
+    }
+
+    /// <summary>Makes it rattle for some seconds, and then open.</summary>
     void Call(float seconds)
     {
         if (isCalled || isOpen) return;
@@ -81,27 +106,4 @@ public sealed class QueueingCoffin : Unit, ISavedThing, ITrouble
         isCalled = false;
         Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("churchyard/coffin_stack_open");
     }
-
-    public static readonly Template
-        Template = new("Graveyard/QueueingCoffin", it =>
-        {
-            GraveyardProps.CoffinStack.Extend(it);
-            it.Add<QueueingCoffin>();
-        }),
-
-        /// <summary>A coffin that complains about the first shot that hits it.</summary>
-        Talkative = new("Graveyard/TalkativeCoffin", it =>
-        {
-            it.BeUsable(Props.Coffin);
-            it.AddHitBox(at: new(0, 0.5f), size: new(it.Get<BoxCollider>()!.Size.X, 1), Layers.Item);
-            bool hasComplained = false;
-            it.Add(new Struck { OnStruck = _ => Complain() });
-            it.UsedOnce(it.Says(Texts.IsItApril));
-
-            void Complain()
-            {
-                if (!hasComplained) it.Says(Texts.ThenWhatIsAllTheShooting).Run();
-                hasComplained = true;
-            }
-        });
 }

@@ -2,44 +2,19 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>One of three gravestones on which the hero can light a candle. Enemies who come into its light stand still. The third starts a fight.</summary>
+/// <summary>One of three gravestones on which the hero can light a candle. Enemies in its light stand still. The third candle starts a fight.</summary>
 public sealed class ScrubbedStone : Component
 {
     public const string Candles = "Candles"; // the switch that goes on when all three candles burn
-    const float LightRadius = 1.7f, StandTime = 2.5f; // seconds that an enemy stands still
-    const float FreeTime = 7; // seconds until the same candle can stop the same enemy again
+    const float LightRadius = 1.7f; // tiles
+    const float StandTime = 2.5f, FreeTime = 7; // seconds that an enemy stands still, and until the same candle can stop it again
 
-    public SceneObject wax = null!;
-
-    /// <summary>Called when the third stone has just been lit, but not when a saved zone is loaded.</summary>
-    public Action OnThird = () => { };
-
-    readonly Dictionary<UnitEnemy, double> freeUntil = [];
-    Room room => field ??= Object.GetAbove<Room>()!;
-
-    public bool isLit { get; private set; }
-
-    public void Burn(bool isJustLit)
-    {
-        isLit = wax.Active = true;
-        if (!room.Object.AllBelow<ScrubbedStone>(inactiveToo: true).TrueForAll(it => it.isLit)) return;
-        Switch(Candles).Run();
-        if (isJustLit) OnThird();
-    }
-
-    protected override void Wake() => Skeleton.Template.Preload();
-
-    protected override void Frame()
-    {
-        if (!isLit || !room.isLiveMonsters) return;
-        foreach (var it in room.enemyList)
-        {
-            if (it.isDead || Vector2.Distance(it.Position, Position) > LightRadius || Time.Now < freeUntil.GetValueOrDefault(it)) continue;
-            freeUntil[it] = Time.Now + FreeTime;
-            room.CallEnemies(one => one == it, StandTime, Position);
-            return;
-        }
-    }
+    public static readonly Template[] Stones =
+    [
+        Make("Ann", GraveyardProps.ScrubbedStone, Texts.LightOneForAnn, Texts.AnnLaughedLikeAGate),
+        Make("Joan", GraveyardProps.ScrubbedStone2, Texts.LightOneForJoan, Texts.JoanLaughedBehindHerHand),
+        Make("Bridget", GraveyardProps.ScrubbedStone3, Texts.LightOneForBridget, Texts.BridgetLaughedLast),
+    ];
 
     static Template Make(string whose, Template stone, int answer, int laugh) => new("Graveyard/StoneOf" + whose, it =>
     {
@@ -51,17 +26,54 @@ public sealed class ScrubbedStone : Component
         it.Asks(Talk(Texts.ScrubbedStone, "", Texts.SomebodyHasUsedSand,
             Answer(answer, markLit, Sound("effects/heal"), Line(laugh), Do(() => candle.Burn(isJustLit: true))).Ends(),
             Answer(Texts.NotToday)));
-        var geese = Sound("effects/geese");
-        var skeletons = Come(Skeleton.Template, [.. Enumerable.Range(0, 6).Select(i => AngleHelper.GetPos(new(0, -3), i * 60, 2.6f))]); // in a circle
-        var music = Do(() => ZoneManager.instance!.StartBattleMusic());
-        candle.OnThird = () => All(Later(2.5f, Line(Texts.ThereNowTheyCanHearEach), geese), Later(4, skeletons, music)).Run(candle);
+        var fight = Fight();
+        candle.OnThird = () => fight.Run(candle);
         it.Add(candle);
     });
 
-    public static readonly Template[] Stones =
-    [
-        Make("Ann", GraveyardProps.ScrubbedStone, Texts.LightOneForAnn, Texts.AnnLaughedLikeAGate),
-        Make("Joan", GraveyardProps.ScrubbedStone2, Texts.LightOneForJoan, Texts.JoanLaughedBehindHerHand),
-        Make("Bridget", GraveyardProps.ScrubbedStone3, Texts.LightOneForBridget, Texts.BridgetLaughedLast),
-    ];
+    static GamePlayEvent Fight()
+    {
+        Vector2[] circle = [.. Enumerable.Range(0, 6).Select(i => AngleHelper.GetPos(new(0, -3), i * 60, 2.6f))];
+        return All(Later(2.5f, Line(Texts.ThereNowTheyCanHearEach), Sound("effects/geese")),
+            Later(4, Come(Skeleton.Template, circle), Do(() => ZoneManager.instance!.StartBattleMusic())));
+    }
+
+    public SceneObject wax = null!; // the candle and its light
+
+    /// <summary>Called when the third stone has just been lit, but not when a saved zone is loaded.</summary>
+    public Action OnThird = () => { };
+
+    readonly Dictionary<UnitEnemy, double> freeUntil = []; // when this candle can stop an enemy again
+    Room room => field ??= Object.GetAbove<Room>()!;
+
+    public bool isLit { get; private set; }
+
+    protected override void Wake() => Skeleton.Template.Preload();
+
+    public void Burn(bool isJustLit)
+    {
+        isLit = wax.Active = true;
+        if (!room.Object.AllBelow<ScrubbedStone>(inactiveToo: true).TrueForAll(it => it.isLit)) return;
+        Switch(Candles).Run();
+        if (isJustLit) OnThird();
+    }
+
+    /// <summary>Stops an enemy who has come into the light.</summary>
+    protected override void Frame()
+    {
+        if (!isLit || !room.isLiveMonsters) return;
+        foreach (var it in room.enemyList)
+        {
+            bool isInLight = !it.isDead && Vector2.Distance(it.Position, Position) <= LightRadius;
+            if (!isInLight || Time.Now < freeUntil.GetValueOrDefault(it)) continue;
+            Stop(it);
+            return;
+        }
+    }
+
+    void Stop(UnitEnemy enemy)
+    {
+        freeUntil[enemy] = Time.Now + FreeTime;
+        room.CallEnemies(it => it == enemy, StandTime, Position);
+    }
 }

@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>Two winds that carry shots: along with them a ball flies to the end of the lane, against them it drops after four tiles.</summary>
 public static class WhistlingCorner
 {
-    const float RangeAgainst = 4, RangeAlong = 18, SnowSpeed = 7.5f;
+    const float RangeAgainst = 4, RangeAlong = 18; // tiles that a shot flies
+    const float SnowSpeed = 7.5f; // tiles a second
 
     public static readonly Template East = Wind("WindEast", Vector2.UnitX, new(17, 7), "spindrift"),
         North = Wind("WindNorth", Vector2.UnitY, new(7, 7.4f), "spindrift_steep");

@@ -3,15 +3,45 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Prudence Wick, the Witch, on the altar, and the Night Hunter, a master (a boss) who guards her. He flies off when the hero comes, and is back when the hero
-/// steps under his shadow. When he is dead she gets up, can be talked to, and joins the heroes.
+/// Prudence Wick, the Witch, on the altar, and the Night Hunter, a boss who guards her. He flies off when the hero comes, and is back when the hero steps under
+/// his shadow. When he is dead she gets up, can be talked to, and joins the heroes.
 /// </summary>
 public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
 {
-    const float LongestClip = 5, LongestFlight = 8;
+    const float MaxClipTime = 5, MaxFlightTime = 8; // seconds for which the scene waits for her to get up, and for him to be away
+
+    public static readonly Template Template = new("Graveyard/WitchUnlock", it =>
+    {
+        it.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
+        it.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 30 });
+        it.Add(new Animator(new("creatures/witchunlock")));
+        it.BeUsableWithin(new(1, 1.6f), offset: new(0, 0.6f), isOnMap: false);
+        var feet = it.AddChild("FeetCollider");
+        feet.Layer = Layers.Item;
+        feet.Add(new CircleCollider { Radius = 0.3f, Enabled = false });
+
+        var free = Answer(Texts.YouAreFreeToGoMaam).Word("Unlock");
+        // each time that the hero only stares, she says one of these and waits again
+        int[] retorts = [Texts.IWasHangedInThisApron, Texts.DoNotGapeSir, Texts.YouHaveShotMyJailer, Texts.WhatYearIsIt, Texts.VeryUglyHat];
+        var gape = Answer(Texts.Maam);
+        gape.gameEvents = [Any([.. retorts.Select(retort => Talk(Texts.PrudenceWick, "witch", retort, free, gape))])];
+        WitchUnlock witch = new()
+        {
+            dialog = Talk(Texts.PrudenceWick, "witch", Texts.TwoHundredAndThirtyFour, free, gape),
+            unlockEvent = Joins(HeroType.Witch, Texts.PrudenceWickIsAwake), runPoint1 = new(0, -2.1f), runPoint2 = new(0, -10)
+        };
+        it.Add(witch);
+        witch.Died = it.MarkDone(restore: witch.Await, "HunterDied");
+        witch.Left = it.MarkDone(restore: () =>
+        {
+            it.Active = false;
+            it.Parent!.Find(GallowsAltar.EmptyAltar.Name)?.Active = false; // it appears only in later runs
+        }, "WitchLeft");
+        it.Add(new CheckUnlockHero { heroType = HeroType.Witch, OnUnlock = () => it.Active = false });
+    });
 
     public GamePlayEvent dialog = null!, unlockEvent = null!;
-    public float speedRun = 3;
+    public float speedRun = 3; // tiles a second
 
     /// <summary>Two places, seen from where she lies: the foot of the steps, and where she runs to.</summary>
     public Vector2 runPoint1, runPoint2;
@@ -25,18 +55,13 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
     WitchUnlockCollider steps = null!;
     WitchUnlockNightHunterReturnCollider shadow = null!;
     NightHunter? nightHunter;
-    Vector2 bed;
+    Vector2 bed; // where she lies
     bool isInit;
     bool isShowWitch; // the hunter's leaving has been shown
     bool isUnlocked; // the hunter is dead, and she gets up or waits at the steps
     bool hasRisen; // her clip of getting up has ended
 
     public bool isActivate => !isUnlocked; // true: cannot be used
-
-    public void Use(UnitPlayer player) => dialog.Run(this);
-
-    /// <summary>Makes her wait at the steps, in a saved zone where the hunter is dead.</summary>
-    public void Await() => isShowWitch = isUnlocked = true;
 
     protected override void Wake()
     {
@@ -54,7 +79,14 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
         base.SwitchedOff();
     }
 
-    public void SetAnimationEvent(string param) => hasRisen |= param == "UpEnd";
+    /// <summary>Starts the scene when the hero comes in, or goes on with it where he left.</summary>
+    void CameraShowWitch()
+    {
+        Init();
+        if (isUnlocked) StandAtTheSteps();
+        else if (!isShowWitch) Show(CameraShowNightHunterLeaving(), then: ArmShadow);
+        else if (nightHunter is { isWaiting: true }) ArmShadow(); // the hero left before the hunter came
+    }
 
     void Init()
     {
@@ -71,24 +103,6 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
         nightHunter?.OnDie += OnMonsterDied;
     }
 
-    /// <summary>Starts the scene when the hero comes in, or goes on with it where he left.</summary>
-    void CameraShowWitch()
-    {
-        Init();
-        if (isUnlocked) StandAtTheSteps();
-        else if (!isShowWitch) Show(CameraShowNightHunterLeaving(), then: ArmShadow);
-        else if (nightHunter is { isWaiting: true }) ArmShadow(); // the hero left before the hunter came
-    }
-
-    void ArmShadow()
-    {
-        isShowWitch = true;
-        shadow.SetColliderCallback(OnPlayerWithinNightHunterReturnCollider);
-    }
-
-    /// <summary>Makes her wait at the steps if the hero left while she got up.</summary>
-    protected override void Ended() => isUnlocked |= nightHunter is { isDead: true };
-
     IEnumerable<Wait> CameraShowNightHunterLeaving()
     {
         ClearPlayerDebuff();
@@ -99,9 +113,18 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
         nightHunter?.FlyAway(() => isAway = true);
         yield return Wait.Seconds(1.5f);
         steps.Enable();
-        for (float t = 0; !isAway && t < LongestFlight; t += Time.Delta) yield return Wait.Frame;
+        for (float t = 0; !isAway && t < MaxFlightTime; t += Time.Delta) yield return Wait.Frame;
         yield return Wait.Seconds(2);
         foreach (var it in LookAt(PlayerManager.instancePlayer!.Object)) yield return it;
+    }
+
+    /// <summary>Frees the hero of all that would hurt him while he can only look.</summary>
+    static void ClearPlayerDebuff() => PlayerManager.instancePlayer?.RemoveAllNegativeEffects();
+
+    void ArmShadow()
+    {
+        isShowWitch = true;
+        shadow.SetColliderCallback(OnPlayerWithinNightHunterReturnCollider);
     }
 
     void OnPlayerWithinNightHunterReturnCollider() => StartRoutine(ComeBack());
@@ -123,9 +146,6 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
         Show(StandUp());
     }
 
-    /// <summary>Frees the hero of all that would hurt him while he can only look.</summary>
-    static void ClearPlayerDebuff() => PlayerManager.instancePlayer?.RemoveAllNegativeEffects();
-
     IEnumerable<Wait> StandUp()
     {
         ClearPlayerDebuff();
@@ -135,12 +155,14 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
         isUnlocked = true;
         steps.Disable();
         Play("Up");
-        for (float t = 0; !hasRisen && t < LongestClip; t += Time.Delta) yield return Wait.Frame;
+        for (float t = 0; !hasRisen && t < MaxClipTime; t += Time.Delta) yield return Wait.Frame;
         Play("RunDownstairs");
         foreach (var it in RunToPoint(bed + runPoint1)) yield return it;
         StandAtTheSteps();
         yield return Wait.Seconds(2);
     }
+
+    public void SetAnimationEvent(string param) => hasRisen |= param == "UpEnd";
 
     void StandAtTheSteps()
     {
@@ -151,6 +173,14 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
         feetCollider.Enabled = true;
         this.MarkQuest(true);
     }
+
+    /// <summary>Makes her wait at the steps if the hero left while she got up.</summary>
+    protected override void Ended() => isUnlocked |= nightHunter is { isDead: true };
+
+    /// <summary>Makes her wait at the steps, in a saved zone where the hunter is dead.</summary>
+    public void Await() => isShowWitch = isUnlocked = true;
+
+    public void Use(UnitPlayer player) => dialog.Run(this);
 
     public void Call(string message)
     {
@@ -183,55 +213,5 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
     void Play(string clip)
     {
         foreach (string other in (string[])["Idle", "Up", "RunDownstairs", "UpIdle", "Run"]) anim.SetBool(other, other == clip);
-    }
-}
-
-/// <summary>Keeps enemies and the hero off the foot of the steps until she has come down.</summary>
-public sealed class WitchUnlockCollider : Component
-{
-    public void Enable() => Set(true);
-    public void Disable() => Set(false);
-
-    void Set(bool isThere)
-    {
-        Object.Active = isThere;
-        ZoneManager.instance?.AdjustNavMaps();
-    }
-}
-
-/// <summary>The hunter's shadow, which circles on the floor. Once it is armed, the first step under it calls him.</summary>
-public sealed class WitchUnlockNightHunterReturnCollider : Component
-{
-    const float CircleRadius = 1.6f, DegreesPerSecond = 70;
-
-    public Action? callback;
-    public bool isTriggered;
-
-    SpriteRenderer wings = null!;
-
-    public void SetColliderCallback(Action callback)
-    {
-        this.callback = callback;
-        isTriggered = false;
-        wings.Enabled = true;
-    }
-
-    protected override void Wake()
-    {
-        wings = Object.AddChild("Wings").Add(new SpriteRenderer
-        {
-            Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.65f), SortingLayer = Sorting.Floor, Order = 110, Enabled = false,
-        });
-        wings.Object.LocalScale = new(4, 2.4f);
-    }
-
-    protected override void Frame() => wings.Object.LocalPosition = AngleHelper.GetPos(default, (float)Time.Now * DegreesPerSecond % 360, CircleRadius);
-
-    protected override void ContactStayed(Collider mine, Collider other)
-    {
-        if (isTriggered || callback == null || Feet.Of(other) is not UnitPlayer) return;
-        isTriggered = true;
-        wings.Enabled = false;
-        callback();
     }
 }

@@ -31,10 +31,17 @@ public sealed class ZombieGenerator : Generator
     });
 
     public int limitAliveEnemies = 1;
-    public float monsterSpawnDelay = 7;
+    public float monsterSpawnDelay = 7; // seconds
     public GeneratorDoorHandler doorHandler = null!;
     public ZoneMonstersList monsterList = new("Who lives in it", SlowZombie.Template);
     public Template explosionVfx = Explosions.View;
+
+    /// <summary>Makes other enemies walk round it.</summary>
+    protected override void FirstFrame()
+    {
+        base.FirstFrame();
+        ZoneManager.instance?.AdjustNavMaps();
+    }
 
     protected override void InitStates()
     {
@@ -47,7 +54,7 @@ public sealed class ZombieGenerator : Generator
     public override void DisplayDamage()
     {
         base.DisplayDamage();
-        if (!isDead) sfx?.PlaySound(SoundClipType.Hit); // it has no state for a hit, which would make this sound
+        if (!isDead) sfx?.PlaySound(SoundClipType.Hit); // other kinds make this sound in their state for a hit, but a tomb has none
     }
 
     /// <summary>Lets a zombie out, which need not rise from the floor first, and knows where the hero is.</summary>
@@ -59,13 +66,6 @@ public sealed class ZombieGenerator : Generator
         released?.alwaysSeePlayer = true;
         CountEnemy();
         return released;
-    }
-
-    /// <summary>Makes other enemies walk round it.</summary>
-    protected override void FirstFrame()
-    {
-        base.FirstFrame();
-        ZoneManager.instance?.AdjustNavMaps();
     }
 
     protected override void BeforeDeathActions()
@@ -137,12 +137,12 @@ public sealed class GeneratorDoorHandler : Component
 /// <summary>The tomb opens its door, lets a zombie out, and shuts the door as soon as he is out of the way.</summary>
 public sealed class ZombieGeneratorMainState : EnemyState
 {
-    const float Doorway = 1.5f;
+    const float Doorway = 1.5f; // tiles within which a zombie is in the way of the door
 
     readonly ZombieGenerator generator;
     readonly List<UnitEnemy> aliveEnemys = new(10);
     UnitEnemy? lastSpawnedEnemy;
-    float currentTime;
+    float currentTime; // seconds in which another zombie could have come, but the door was shut
     bool isOpened; // whether the door stands open
     bool isAnimPlaying; // whether the door is not shut: true from the moment when it begins to open
 
@@ -169,15 +169,7 @@ public sealed class ZombieGeneratorMainState : EnemyState
         generator.doorHandler.Move(isOpening: true);
     }
 
-    bool IsZombieInTheWay() =>
-        lastSpawnedEnemy is { isDead: false } last && last.Exists() && Vector2.Distance(last.Position, enemy.Position) <= Doorway;
-
-    public override void Finish()
-    {
-        isOpened = isAnimPlaying = false;
-        generator.doorHandler.Shut();
-    }
-
+    /// <summary>Tells whether another zombie may come: the tomb sees the hero, and not too many live.</summary>
     bool IsCanCast()
     {
         aliveEnemys.RemoveAll(it => !it.Exists() || it.isDead);
@@ -191,5 +183,14 @@ public sealed class ZombieGeneratorMainState : EnemyState
         lastSpawnedEnemy = released;
         isOpened = true;
         aliveEnemys.Add(released);
+    }
+
+    bool IsZombieInTheWay() =>
+        lastSpawnedEnemy is { isDead: false } last && last.Exists() && Vector2.Distance(last.Position, enemy.Position) <= Doorway;
+
+    public override void Finish()
+    {
+        isOpened = isAnimPlaying = false;
+        generator.doorHandler.Shut();
     }
 }

@@ -3,15 +3,11 @@ namespace LanternsBelow;
 /// <summary>Sends six penguins across the room in single file, every few seconds. They stop shots, and cannot be hurt.</summary>
 public sealed class Crossing : Component
 {
-    const float Interval = 8, TimeBetween = 0.85f, WalkSpeed = 1.7f;
     const int FileLength = 6;
+    const float Interval = 8, TimeBetween = 0.85f; // seconds from one file to the next, and from one penguin to the next
+    const float WalkSpeed = 1.7f; // tiles a second
 
-    /// <summary>Where they come up and where they go down, seen from the middle of their way.</summary>
-    static readonly Vector2 from = new(0, 4.7f), to = new(0, -4.1f);
-
-    readonly List<SceneObject> walking = [];
-    float time = Interval - 2; // the first ones come after two seconds
-    int toCome;
+    static readonly Vector2 from = new(0, 4.7f), to = new(0, -4.1f); // where they come up and go down, seen from this object
 
     public static readonly Template Template = new("IceCity/Crossing", it => it.Add<Crossing>());
 
@@ -23,17 +19,35 @@ public sealed class Crossing : Component
         it.Add(new Struck { OnStruck = _ => SoundManager.PlayAt("effects/penguin", it.Position, volume: 0.6f) });
     });
 
+    readonly List<SceneObject> walking = [];
+    float sinceFile = Interval - 2; // seconds since the last file set out; so the first one does after two seconds
+    int toCome; // penguins of the present file that have not come up yet
+
     protected override void Frame()
     {
         if (Time.Scale == 0) return;
-        time += Time.Delta;
-        if (time > Interval)
+        sinceFile += Time.Delta;
+        if (sinceFile > Interval)
         {
-            time = 0;
+            sinceFile = 0;
             toCome = FileLength;
         }
-        bool isNextDue = time >= (FileLength - toCome) * TimeBetween;
-        if (toCome > 0 && isNextDue) Come();
+        bool isNextDue = sinceFile >= (FileLength - toCome) * TimeBetween;
+        if (toCome > 0 && isNextDue) ComeUp();
+        Walk();
+    }
+
+    void ComeUp()
+    {
+        if (toCome == FileLength) SoundManager.PlayAt("effects/penguin", Position + from);
+        toCome--;
+        var it = Pedestrian.Instantiate(Position + from, parent: Object);
+        it.Get<Animator>()!.SetBool("Move", true);
+        walking.Add(it);
+    }
+
+    void Walk()
+    {
         for (int i = walking.Count - 1; i >= 0; i--)
         {
             var it = walking[i];
@@ -52,15 +66,6 @@ public sealed class Crossing : Component
         walking.Clear();
         Enabled = false;
         return file;
-    }
-
-    void Come()
-    {
-        if (toCome == FileLength) SoundManager.PlayAt("effects/penguin", Position + from);
-        toCome--;
-        var one = Pedestrian.Instantiate(Position + from, parent: Object);
-        one.Get<Animator>()!.SetBool("Move", true);
-        walking.Add(one);
     }
 
     protected override void SwitchedOff()

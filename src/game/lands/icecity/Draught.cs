@@ -7,24 +7,17 @@ namespace LanternsBelow;
 public sealed class Draught : Drift
 {
     const int Gates = 3;
-    const float BlowTime = 4, RestTime = 0.5f, Length = 10, Width = 2.8f;
-    const float EnemyFactor = 1.8f; // times as strong for enemies as for the hero
+    const float BlowTime = 4, RestTime = 0.5f; // seconds
+    const float Length = 10, Width = 2.8f; // tiles
+    const float Strength = 2.2f, EnemyFactor = 1.8f; // for the hero, and how many times as strong for enemies
 
-    public static readonly Template[] All = [Make("Right", new(1, 0), 0), Make("Up", new(0, 1), 1), Make("Left", new(-1, 0), 2)];
+    public static readonly Template[] All = [Make("Right", new(1, 0), turn: 0), Make("Up", new(0, 1), turn: 1), Make("Left", new(-1, 0), turn: 2)];
 
     public static readonly Template Gate = new("IceCity/KnockingGate", it =>
     {
         IceCityProps.WindGate.Extend(it);
-        Struck.Add(it, _ => Call(it));
+        Struck.Add(it, _ => BlowAtOnce(it));
     });
-
-    /// <summary>Lets the wind of this gate blow at once, and moves all others forward as much, so that the order stays.</summary>
-    static void Call(SceneObject gate)
-    {
-        var all = gate.GetAbove<Room>()!.Object.AllBelow<Draught>();
-        float sooner = all.MinBy(it => Vector2.Distance(it.Position, gate.Position))!.untilNext;
-        foreach (var it in all) it.SkipAhead(sooner);
-    }
 
     static Template Make(string name, Vector2 way, int turn) => new("IceCity/Draught" + name, it =>
     {
@@ -39,14 +32,26 @@ public sealed class Draught : Drift
         });
         it.Add(new Draught
         {
-            flow = way * 2.2f, every = Gates * (BlowTime + RestTime), lasts = BlowTime, first = 1.5f + turn * (BlowTime + RestTime),
+            flow = way * Strength, every = Gates * (BlowTime + RestTime), lasts = BlowTime, first = 1.5f + turn * (BlowTime + RestTime),
             shelter = Layers.Item, particles = snow, sounds = AudioClip.LoadTakes("effects/gate_groan")
         });
     });
 
+    /// <summary>Lets the wind of this gate blow at once, and all others as much sooner, so that the order stays.</summary>
+    static void BlowAtOnce(SceneObject gate)
+    {
+        var all = gate.GetAbove<Room>()!.Object.AllBelow<Draught>();
+        float sooner = all.MinBy(it => Vector2.Distance(it.Position, gate.Position))!.untilNext;
+        foreach (var it in all) it.SkipAhead(sooner);
+    }
+
+    /// <summary>Returns the force on a unit, and lets the hero feel the cold.</summary>
     protected override Vector2 ForceOn(Unit unit, Body body)
     {
-        if (unit is UnitPlayer && Vector2.Dot(body.Velocity, flow) <= 0.5f) Cold.AddToHero()!.Feel();
-        return base.ForceOn(unit, body) * (unit is UnitPlayer ? 1 : EnemyFactor);
+        var force = base.ForceOn(unit, body);
+        if (unit is not UnitPlayer) return force * EnemyFactor;
+        bool runsWithIt = Vector2.Dot(body.Velocity, flow) > 0.5f;
+        if (!runsWithIt) Cold.AddToHero()!.Feel();
+        return force;
     }
 }

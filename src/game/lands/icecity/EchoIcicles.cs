@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>Drops icicles where the hero was a second ago. They hurt all units that stand there by then.</summary>
 public sealed class EchoIcicles : Component, ITrouble
 {
-    const float Delay = 1, Interval = 1.6f;
+    const float Delay = 1, Interval = 1.6f; // seconds by which they are late, and from one to the next
 
     readonly Queue<(double When, Vector2 Place)> steps = [];
     Room room => field ??= Object.GetAbove<Room>()!;
@@ -40,7 +40,8 @@ public sealed class EchoIcicles : Component, ITrouble
 public sealed class Icicle : Component
 {
     public const float WarningTime = 0.8f;
-    const float DropTime = 0.16f, Height = 5, Reach = 0.55f, LieTime = 0.8f;
+    const float DropTime = 0.16f, LieTime = 0.8f; // seconds
+    const float Height = 5, Reach = 0.55f; // tiles
 
     public static readonly Template Template = new("Effects/Icicle", it =>
     {

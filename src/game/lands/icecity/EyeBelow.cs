@@ -5,14 +5,14 @@ namespace LanternsBelow;
 /// <summary>An eye under the ice that follows the hero, and shuts when he strikes. If he stands still on it, it falls asleep, for a reward.</summary>
 public sealed class EyeBelow : Component
 {
-    const float StartledTime = 0.9f, BlinkInterval = 4.3f, BlinkTime = 0.28f, LullTime = 2.6f;
-    const float HalfWidth = 3, HalfHeight = 1.4f, Sight = 4.5f;
+    const float HalfWidth = 3, HalfHeight = 1.4f, Sight = 4.5f; // tiles
     const float TurnWidth = 1.5f; // tiles that the hero moves aside until it turns
-    const float Brightness = 1.3f;
+    const float LullTime = 2.6f; // seconds of quiet after which it sleeps
+    const float StartledTime = 0.9f; // seconds for which it stays shut after his blow
+    const float BlinkInterval = 4.3f, BlinkTime = 0.28f; // seconds
+    const float Brightness = 1.3f; // of its light, when it is open
     const string Half = "eye_below_half", Shut = "eye_below_shut";
-
-    /// <summary>The pictures of the open eye, from a look to the left to one to the right.</summary>
-    static readonly string[] looks = ["eye_below_look0", "eye_below_look1", "eye_below", "eye_below_look3", "eye_below_look4"];
+    static readonly string[] looks = ["eye_below_look0", "eye_below_look1", "eye_below", "eye_below_look3", "eye_below_look4"]; // from left to right
 
     public static readonly Template Template = new("IceCity/EyeBelow", it =>
     {
@@ -27,40 +27,47 @@ public sealed class EyeBelow : Component
 
     GamePlayEvent met = null!, sleeps = null!;
     Lamp lamp => field ??= Object.GetBelow<Lamp>()!;
-    float stillFor, asleepFor;
+    float quietFor, asleepFor; // seconds
     bool isAsleep;
 
     protected override void Frame()
     {
         if (Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         var way = hero.Position - Position;
+        bool isStartled = Time.Now - hero.lastAttackTime <= StartledTime;
+        if (!isAsleep) Watch(hero, way, isStartled);
+        if (isAsleep) asleepFor += Time.Delta;
+        Show(ChooseLook(way, isStartled));
+    }
+
+    /// <summary>Falls asleep when the hero has stood on it quietly for long enough.</summary>
+    void Watch(UnitPlayer hero, Vector2 way, bool isStartled)
+    {
         bool isHeroOnIt = (way / new Vector2(HalfWidth, HalfHeight)).LengthSquared() < 1;
-        if (!isAsleep)
-        {
-            bool isQuiet = isHeroOnIt && hero.body.Velocity.LengthSquared() < 0.1f && Time.Now - hero.lastAttackTime > StartledTime;
-            stillFor = isQuiet ? stillFor + Time.Delta : 0;
-            if (way.Length() < Sight) met.Run(this);
-            if (stillFor > LullTime)
-            {
-                isAsleep = true;
-                sleeps.Run(this);
-            }
-        }
-        asleepFor = isAsleep ? asleepFor + Time.Delta : 0;
-        string look = Look(way);
+        bool isHeroStill = hero.body.Velocity.LengthSquared() < 0.1f && !isStartled;
+        quietFor = isHeroOnIt && isHeroStill ? quietFor + Time.Delta : 0;
+        if (way.Length() < Sight) met.Run(this);
+        if (quietFor <= LullTime) return;
+        isAsleep = true;
+        sleeps.Run(this);
+    }
+
+    string ChooseLook(Vector2 way, bool isStartled)
+    {
+        if (isAsleep) return asleepFor < 0.5f ? Half : Shut;
+        if (isStartled) return Shut;
+        double inBlink = Time.Now % BlinkInterval;
+        if (inBlink is > BlinkTime / 3 and < BlinkTime * 2 / 3) return Shut;
+        bool isSleepy = quietFor > LullTime / 2;
+        if (isSleepy || inBlink < BlinkTime) return Half;
+        return looks[Math.Clamp((int)MathF.Round(2 + way.X / TurnWidth), 0, looks.Length - 1)];
+    }
+
+    void Show(string look)
+    {
         Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/icecity").Sprites[look];
         float light = look switch { Shut => 0, Half => Brightness / 2, _ => Brightness };
         float step = 6 * Time.Delta;
         lamp.Intensity += Math.Clamp(light - lamp.Intensity, -step, step);
-    }
-
-    string Look(Vector2 way)
-    {
-        if (isAsleep) return asleepFor < 0.5f ? Half : Shut;
-        if (Time.Now - PlayerManager.instancePlayer!.lastAttackTime < StartledTime) return Shut;
-        double inBlink = Time.Now % BlinkInterval;
-        if (inBlink is > BlinkTime / 3 and < BlinkTime * 2 / 3) return Shut;
-        if (inBlink < BlinkTime || stillFor > LullTime / 2) return Half; // at both ends of a blink, or sleepy
-        return looks[Math.Clamp((int)MathF.Round(2 + way.X / TurnWidth), 0, looks.Length - 1)];
     }
 }

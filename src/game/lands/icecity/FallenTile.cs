@@ -7,13 +7,6 @@ public sealed class FallenTile : Component, IInteractiveItem
 {
     static readonly Vector2 UnderHisArm = new(0.3f, 0.85f);
 
-    SpriteRenderer picture = null!;
-    Vector2 place;
-
-    public bool isCarried { get; private set; }
-    public bool isPlaced { get; private set; }
-    public bool isActivate => isCarried || isPlaced; // true: cannot be used
-
     public static readonly Template Template = new("IceCity/FallenTile", it =>
     {
         it.Add(new SpriteRenderer { Sprite = StoryThings.Picture("icecity/fallen_tile"), SortingLayer = Sorting.Floor, Order = 60 });
@@ -23,6 +16,19 @@ public sealed class FallenTile : Component, IInteractiveItem
         it.Add<FallenTile>();
     });
 
+    SpriteRenderer picture = null!;
+    Vector2 placeOnFloor;
+    bool isInTheWall;
+
+    public bool isCarried { get; private set; }
+    public bool isActivate => isCarried || isInTheWall; // true: cannot be used
+
+    protected override void Wake()
+    {
+        picture = Get<SpriteRenderer>()!;
+        placeOnFloor = Object.LocalPosition;
+    }
+
     public void Use(UnitPlayer player)
     {
         isCarried = true;
@@ -31,67 +37,34 @@ public sealed class FallenTile : Component, IInteractiveItem
         Line(Texts.LighthouseThatPointsDown).Run(this);
     }
 
-    /// <summary>Takes it away once it is in the wall, also in a resumed zone.</summary>
-    public void Place()
-    {
-        isCarried = false;
-        isPlaced = true;
-        Object.Active = false;
-    }
-
-    protected override void Wake()
-    {
-        picture = Get<SpriteRenderer>()!;
-        place = Object.LocalPosition;
-    }
-
     protected override void LateFrame()
     {
         picture.SortingLayer = isCarried ? Sorting.Effects : Sorting.Floor;
         if (isCarried && PlayerManager.instancePlayer is { } hero) Position = hero.Position + UnderHisArm;
     }
 
+    /// <summary>Takes it away once it is in the wall, also in a resumed zone.</summary>
+    public void PutInTheWall()
+    {
+        isCarried = false;
+        isInTheWall = true;
+        Object.Active = false;
+    }
+
+    /// <summary>Puts it back on the floor if the hero leaves the room with it.</summary>
     protected override void SwitchedOff()
     {
-        if (isPlaced) return;
+        if (isInTheWall) return;
         isCarried = false;
-        Object.LocalPosition = place;
+        Object.LocalPosition = placeOnFloor;
     }
 }
 
 /// <summary>A place on the painted wall where the hero can try the tile while he carries it. It belongs to only one of the three.</summary>
-public sealed class PaintedLight : Component, IInteractiveItem
+public sealed class TilePlace : Component, IInteractiveItem
 {
-    public GamePlayEvent ask = null!;
-
-    /// <summary>The light that shows which picture the tile would cover.</summary>
-    public Lamp light = null!;
-
-    FallenTile? tile;
-
-    public bool isActivate => tile is not { isCarried: true }; // true: cannot be used
-
-    public void Use(UnitPlayer player) => ask.Run(this);
-    public void ShowOutline(bool isShow) => light.Enabled = isShow && !isActivate;
-
-    protected override void FirstFrame() => tile = Object.GetAbove<Room>()!.Object.GetBelow<FallenTile>(inactiveToo: true);
-
-    /// <summary>Makes a painted lighthouse that the tile would cover, and asks whether to put it there.</summary>
-    static Template Lighthouse(string name, Func<SceneObject, AnswerItem> put) =>
-        Make(name, 0.9f, it => Talk(Texts.PaintedLighthouse, "", Texts.TileWouldCoverItExactly, put(it), Answer(Texts.LookAgain)));
-
-    /// <summary>Makes a place where the tile can be tried.</summary>
-    static Template Make(string name, float width, Func<SceneObject, GamePlayEvent> ask) => new("IceCity/" + name, it =>
-    {
-        it.Add(new BoxCollider { Size = new(width, 1.6f), IsTrigger = true });
-        var light = it.AddChild("Light", new(0, 1.3f))
-            .Add(new Lamp { Colour = new(1.5f, 1.2f, 0.7f), Radius = 1.3f, Height = 0.5f, HasShadows = false, Enabled = false });
-        it.Add(new PaintedLight { light = light, ask = ask(it) });
-    });
-
     public static readonly Template
-        /// <summary>The place where the tile belongs.</summary>
-        TheGap = Lighthouse("TheGap", it =>
+        TheGap = MakeLighthouse("TheGap", it =>
         {
             var inTheWall = it.AddChild("Tile", new(0, 1.35f));
             inTheWall.Add(new SpriteRenderer { Sprite = StoryThings.Picture("icecity/fallen_tile"), SortingLayer = Sorting.Walls, Order = 9 });
@@ -105,10 +78,34 @@ public sealed class PaintedLight : Component, IInteractiveItem
             {
                 inTheWall.Active = true;
                 story.ActivateMiniQuest();
-                it.GetAbove<Room>()!.Object.GetBelow<FallenTile>(inactiveToo: true)?.Place();
+                it.GetAbove<Room>()!.Object.GetBelow<FallenTile>(inactiveToo: true)?.PutInTheWall();
             }
         }),
-        /// <summary>The part of the wall that was never painted, where the tile does not fit either.</summary>
-        Unfinished = Make("Unfinished", 2.8f, _ => Line(Texts.TheyHadNotGotThisFar)),
-        WrongPlace = Lighthouse("WrongPlace", _ => Answer(Texts.PutItHere, Sound("effects/cough"), ChangeStats("Mind-10"), Line(Texts.WallCoughs)));
+        WrongPlace = MakeLighthouse("WrongPlace", _ => Answer(Texts.PutItHere, Sound("effects/cough"), ChangeStats("Mind-10"), Line(Texts.WallCoughs))),
+
+        /// <summary>The part of the wall that was never painted.</summary>
+        Unfinished = Make("Unfinished", 2.8f, _ => Line(Texts.TheyHadNotGotThisFar));
+
+    GamePlayEvent ask = null!;
+    Lamp light = null!; // shows which picture the tile would cover
+    FallenTile? tile;
+
+    public bool isActivate => tile is not { isCarried: true }; // true: cannot be used
+
+    /// <summary>Makes a painted lighthouse that the tile would cover, and asks whether to put it there.</summary>
+    static Template MakeLighthouse(string name, Func<SceneObject, AnswerItem> put) =>
+        Make(name, 0.9f, it => Talk(Texts.PaintedLighthouse, "", Texts.TileWouldCoverItExactly, put(it), Answer(Texts.LookAgain)));
+
+    static Template Make(string name, float width, Func<SceneObject, GamePlayEvent> ask) => new("IceCity/" + name, it =>
+    {
+        it.Add(new BoxCollider { Size = new(width, 1.6f), IsTrigger = true });
+        var light = it.AddChild("Light", new(0, 1.3f))
+            .Add(new Lamp { Colour = new(1.5f, 1.2f, 0.7f), Radius = 1.3f, Height = 0.5f, HasShadows = false, Enabled = false });
+        it.Add(new TilePlace { light = light, ask = ask(it) });
+    });
+
+    protected override void FirstFrame() => tile = Object.GetAbove<Room>()!.Object.GetBelow<FallenTile>(inactiveToo: true);
+
+    public void Use(UnitPlayer player) => ask.Run(this);
+    public void ShowOutline(bool isShow) => light.Enabled = isShow && !isActivate;
 }

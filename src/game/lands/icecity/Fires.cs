@@ -8,17 +8,16 @@ public static class Fires
     /// <summary>The fire that is left for a while when a drum of oil has blown up.</summary>
     public static readonly Template BurningOil = new("Effects/BurningOil", it =>
     {
-        const float BurnTime = 8;
         it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/shots").Sprites["soot"], SortingLayer = Sorting.Floor, Order = 9 });
         SpellEffects.FireArea.Instantiate(parent: it);
         it.AddChild("Glow", new(0, 0.4f)).Add(new Lamp { Colour = Gold, Radius = 9, Height = 1.5f, Intensity = 1.4f, Flicker = 0.25f });
         it.Add<Warmth>();
-        it.DestroyAfter(BurnTime);
+        it.DestroyAfter(seconds: 8);
     });
 
-    /// <summary>Makes a drum blow up when it is shot, and leave a fire that warms.</summary>
+    /// <summary>Makes a drum blow up when it is shot, and leave burning oil. The damage is low, since a boss may hit the drum beside the hero.</summary>
     public static Template Burning(this Template drum) => drum.Breakable(3, "metal").With(it =>
-        it.Add(new ExplosiveItem { damage = new(DamageType.Fire, 22), radius = 2.2f, explosionSoot = BurningOil, vibrationSetting = new(0.6f, 0.3f) }));
+        it.Add(new ExplosiveItem { damage = new(DamageType.Fire, 9), radius = 2.2f, explosionSoot = BurningOil, vibrationSetting = new(0.6f, 0.3f) }));
 
     /// <param name="cold">how it looks when it is out</param>
     public static Template Stove(this Template cold, string name, bool isLit) => new("Props/" + name, it =>
@@ -38,22 +37,11 @@ public static class Fires
     public static Template Melting(this Template ice, int health) => ice.Breakable(health, "glass").With(it => it.Add<Melts>());
 }
 
-/// <summary>Snow that puts out all stoves near it.</summary>
-public sealed class Snuffs : Component
-{
-    const float Reach = 1.5f;
-
-    protected override void SwitchedOn()
-    {
-        foreach (var stove in Object.GetAbove<Room>()?.roomPropsContainer.AllBelow<Stove>() ?? [])
-            if (Vector2.Distance(stove.Position, Position) < Reach) stove.GoOut();
-    }
-}
-
 /// <summary>Makes ice melt that stands beside a fire.</summary>
 public sealed class Melts : Component
 {
-    const float NearDistance = 2.3f, MeltTime = 5;
+    const float NearDistance = 2.3f; // tiles
+    const float MeltTime = 5; // seconds
 
     float meltedFor;
 

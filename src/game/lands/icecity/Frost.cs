@@ -3,20 +3,15 @@ namespace LanternsBelow;
 /// <summary>White ground that grows, is cold for a while, and goes. It is seen before it is cold.</summary>
 public sealed class Frost : Component
 {
-    const float FadeTime = 0.8f;
+    const float FadeTime = 0.8f; // seconds
 
     static readonly Template template = new("Effects/Frost", it =>
     {
-        it.Add(new SpriteRenderer
-        {
-            Sprite = Sheet.Load("world/icecity").Sprites["frost_flowers"], SortingLayer = Sorting.Floor, Order = 80,
-            Colour = Colour.White with { A = 0 }
-        });
-        WhiteGround.Add(it, new(3.1f, 2.1f));
+        WhiteGround.AddFlowers(it, Colour.White with { A = 0 });
         it.Add<Frost>();
     });
 
-    float warning, lasts, time;
+    float warning, lasts, time; // seconds: until it is cold, for which it is, and since it began to grow
 
     public static void Grow(Vector2 place, Room room, float warning, float lasts)
     {

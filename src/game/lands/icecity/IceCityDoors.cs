@@ -5,8 +5,7 @@ namespace LanternsBelow;
 /// <summary>Doors of the Ice City that want something before they open: one asks for chocolate, one waits until a tile is back in its picture.</summary>
 public static class IceCityDoors
 {
-    /// <summary>The switch that tells the door that the fallen tile is back in its place.</summary>
-    public const string TileIsBack = "TheTileIsBack";
+    public const string TileIsBack = "TheTileIsBack"; // the switch that opens the second one
 
     public static readonly DoorLooks
         Sweet = WaitingDoor.Make("icecity/five", "Sweet", () => new SweetTooth

@@ -46,13 +46,11 @@ public static class IceCityLines
             it.BeSpot();
             it.UsedOnce(Sound("effects/page_turn"), Talk(Texts.StandingOrders, "", Texts.WhiteGroundCountsToFive, Answer(Texts.Understood)));
         }),
-
         SweetTin = new("IceCity/SweetTin", it =>
         {
             it.BeUsable(IceCityProps.SweetTin);
             it.UsedOnce(Sound("effects/touch_metal"), Line(ByHero(Texts.ExpeditionChocolate, Texts.OneSquareADay)), Drop(items: "Chocolate"));
         }),
-
         TibbetLantern = new("IceCity/TibbetLantern", it =>
         {
             it.BeUsable(IceCityProps.TibbetLantern);

@@ -5,14 +5,17 @@ namespace LanternsBelow;
 /// <summary>When there is no fight, the six penguins that cross the room sit down to hear the hero speak. One brings him a cup of tea, which warms.</summary>
 public sealed class PenguinLecture : Component
 {
-    const float NearDistance = 5, DeskDistance = 1, WaitTime = 15, SentenceTime = 4, WalkSpeed = 2, ApplauseTime = 2.4f, TimeBetween = 0.5f;
     const int Bearer = 3, Asker = 4; // places in the file of the one with the cup, and of the one who asks a question
+    const float NearDistance = 5, DeskDistance = 1; // tiles from where the lecture begins, and from where the hero speaks
+    const float PatienceTime = 15, SentenceTime = 4, ApplauseTime = 2.4f, TimeBetween = 0.5f; // seconds
+    const float WalkSpeed = 2; // tiles a second
 
     static readonly int[] sentences = [Texts.GoodEvening, Texts.ItCanBeMeasuredEvenHere];
 
-    /// <summary>Where they sit, for the first of the file first, seen from the middle of their way.</summary>
+    /// <summary>Where they sit, in the order of the file. All these places are seen from the middle of their way.</summary>
     static readonly Vector2[] seats = [new(-0.7f, -3.7f), new(0.5f, -3.1f), new(-0.7f, -2.5f), new(-0.7f, -1.3f), new(0.5f, -0.7f), new(-0.7f, -0.1f)];
-    static readonly Vector2 freeSeat = new(0.5f, -1.9f), desk = new(2.2f, -1.9f), home = new(0, -4.1f), underHisWing = new(0.4f, 0);
+    static readonly Vector2 freeSeat = new(0.5f, -1.9f), desk = new(2.2f, -1.9f), home = new(0, -4.1f);
+    static readonly Vector2 underHerWing = new(0.4f, 0); // seen from the bearer
 
     public static readonly Template Template = new("IceCity/PenguinLecture", it =>
     {
@@ -32,20 +35,15 @@ public sealed class PenguinLecture : Component
     GamePlayEvent markHeld = null!;
     Room room => field ??= Object.GetAbove<Room>()!;
     Crossing crossing = null!;
-    bool isOver;
-
-    /// <summary>Leaves the cup there once the lecture has been held, also in a resumed zone.</summary>
-    void LeaveCup()
-    {
-        isOver = true;
-        cup.Active = warmth.Active = true;
-    }
+    int said; // sentences of the present lecture
+    bool isHeld;
 
     protected override void FirstFrame() => crossing = room.roomPropsContainer.GetBelow<Crossing>()!;
 
     protected override void Frame()
     {
-        if (isOver || listeners.Count > 0 || room.isLiveMonsters || !PlayerManager.IsHeroWithin(Position, NearDistance)) return;
+        bool canBegin = !isHeld && listeners.Count == 0 && !room.isLiveMonsters;
+        if (!canBegin || !PlayerManager.IsHeroWithin(Position, NearDistance)) return;
         foreach (var it in crossing.Lend()) listeners.Add(it.Add(new Bystander { pace = WalkSpeed }));
         if (listeners.Count > 0) StartRoutine(Lecture());
     }
@@ -54,24 +52,14 @@ public sealed class PenguinLecture : Component
     {
         SoundManager.PlayAt("effects/penguin", listeners[Bearer].Position);
         yield return Wait.Seconds(1);
-        foreach (var it in SitDown()) yield return it;
+        foreach (var wait in SitDown()) yield return wait;
         Line(Texts.TheyHaveFormedRows).Run();
         light.Active = true;
         yield return Wait.Seconds(SentenceTime / 2);
-        int said = 0;
-        double leaveAt = Time.Now + WaitTime; // when the listeners go, unless the hero says something
-        while (said < sentences.Length && Time.Now < leaveAt && !room.isLiveMonsters)
-        {
-            yield return Wait.Frame;
-            if (!PlayerManager.IsHeroWithin(Position + desk, DeskDistance)) continue;
-            Line(sentences[said]).Run();
-            said++;
-            yield return Wait.Seconds(SentenceTime);
-            leaveAt = Time.Now + WaitTime;
-        }
+        foreach (var wait in Listen()) yield return wait;
         light.Active = false;
         if (said < sentences.Length) cup.Active = false;
-        else foreach (var it in Discuss()) yield return it;
+        else foreach (var wait in Discuss()) yield return wait;
         foreach (var it in listeners)
         {
             it.WalkTo(Position + home, it.Object.Destroy);
@@ -82,22 +70,40 @@ public sealed class PenguinLecture : Component
         crossing.Enabled = true;
     }
 
-    /// <summary>Leads the listeners to their seats. One of them first puts the cup on the seat that stays free.</summary>
+    /// <summary>Leads the listeners to their seats. The bearer first puts the cup on the seat that stays free.</summary>
     IEnumerable<Wait> SitDown()
     {
         for (int i = 0; i < seats.Length; i++)
             if (i != Bearer) Seat(i);
-        bool isPut = false;
-        listeners[Bearer].WalkTo(Position + freeSeat - underHisWing, () =>
+        bool isCupPut = false;
+        listeners[Bearer].WalkTo(Position + freeSeat - underHerWing, () =>
         {
-            isPut = true;
+            isCupPut = true;
             Seat(Bearer);
         });
         cup.Active = true;
         while (listeners.Exists(it => it.isWalking))
         {
-            cup.Position = isPut ? Position + freeSeat : listeners[Bearer].Position + underHisWing;
+            cup.Position = isCupPut ? Position + freeSeat : listeners[Bearer].Position + underHerWing;
             yield return Wait.Frame;
+        }
+    }
+
+    void Seat(int listener) => listeners[listener].WalkTo(Position + seats[listener], () => listeners[listener].Get<SpriteRenderer>()!.FlipX = false);
+
+    /// <summary>Lets the hero say a sentence whenever he stands at the desk. If he says nothing for too long, or a fight begins, that is the end.</summary>
+    IEnumerable<Wait> Listen()
+    {
+        said = 0;
+        double endsAt = Time.Now + PatienceTime;
+        while (said < sentences.Length && Time.Now < endsAt && !room.isLiveMonsters)
+        {
+            yield return Wait.Frame;
+            if (!PlayerManager.IsHeroWithin(Position + desk, DeskDistance)) continue;
+            Line(sentences[said]).Run();
+            said++;
+            yield return Wait.Seconds(SentenceTime);
+            endsAt = Time.Now + PatienceTime;
         }
     }
 
@@ -116,7 +122,12 @@ public sealed class PenguinLecture : Component
         }
     }
 
-    void Seat(int listener) => listeners[listener].WalkTo(Position + seats[listener], () => listeners[listener].Get<SpriteRenderer>()!.FlipX = false);
+    /// <summary>Leaves the cup there once the lecture has been held, also in a resumed zone.</summary>
+    void LeaveCup()
+    {
+        isHeld = true;
+        cup.Active = warmth.Active = true;
+    }
 
     /// <summary>Sends the penguins on their way again if the hero leaves before the end.</summary>
     protected override void SwitchedOff()
@@ -124,7 +135,7 @@ public sealed class PenguinLecture : Component
         foreach (var it in listeners) it.Object.Destroy();
         listeners.Clear();
         light.Active = false;
-        cup.Active = warmth.Active = isOver;
+        cup.Active = warmth.Active = isHeld;
         crossing?.Enabled = true;
     }
 }

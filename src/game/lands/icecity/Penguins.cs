@@ -25,7 +25,7 @@ public static class Penguins
             var pull = Answer(Texts.Pull, markPulled, Sound("effects/pop"), Do(() =>
             {
                 stuck.PenguinOut();
-                it.Get<SpriteRenderer>()!.Enabled = false;
+                it.Get<SpriteRenderer>()!.Enabled = false; // not all of the object: it still has a line to say
                 it.Get<ShadowCaster>()?.Enabled = false;
                 it.Find("ContactShadow")?.Active = false;
                 foreach (var body in it.Components.OfType<BoxCollider>()) body.Enabled = false;
@@ -74,15 +74,12 @@ public sealed class StackPenguine : Component
 /// <summary>The penguin's home. The camera follows him on his way there; if the hero leaves before, he is at home at once.</summary>
 public sealed class Cave : CutScene
 {
-    public Template penguin = null!;
+    const float LongestWalk = 14; // seconds after which he is put into his home, whatever stood in his way
 
-    /// <summary>His way through the room, up to his door.</summary>
-    public Vector2[] penguinPoints = [];
+    public Template penguin = null!;
+    public Vector2[] penguinPoints = []; // his way through the room, up to his door
     public float speedMoveCamera = 3;
     public Action OnPenguinOut = () => { }, OnPenguinFinish = () => { };
-
-    /// <summary>The longest time, in seconds, that he may take. Then he is put into his home, whatever stood in his way.</summary>
-    const float LongestWalk = 14;
 
     MovingNPC? movingNPC;
     int indexPoint;

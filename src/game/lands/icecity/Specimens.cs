@@ -43,7 +43,7 @@ public sealed class Freed : Component
 /// <summary>Makes an enemy strike other enemies while they are nearer than the hero.</summary>
 public sealed class NobodysFriend : Component
 {
-    const float Reach = 1.5f, Interval = 1.2f, BlowDamage = 6;
+    const float Reach = 1.5f, Interval = 1.2f, BlowDamage = 6; // tiles, seconds, health
 
     UnitEnemy self = null!;
     double nextAt;

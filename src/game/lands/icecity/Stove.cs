@@ -45,3 +45,15 @@ public sealed class Stove : Component, IInteractiveItem, ISavedThing
 
     protected override void SwitchedOff() => isBeingLit = false;
 }
+
+/// <summary>Snow that puts out all stoves near it.</summary>
+public sealed class Snuffs : Component
+{
+    const float Reach = 1.5f; // tiles
+
+    protected override void SwitchedOn()
+    {
+        foreach (var stove in Object.GetAbove<Room>()?.roomPropsContainer.AllBelow<Stove>() ?? [])
+            if (Vector2.Distance(stove.Position, Position) < Reach) stove.GoOut();
+    }
+}

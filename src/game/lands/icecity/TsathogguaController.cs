@@ -3,36 +3,18 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Tea with a toad who cannot be fought. Each answer leads to another dialog; before it the toad makes the next of his four gestures, and at the fourth he
+/// Tea with a toad who cannot be fought. Most answers lead to another dialog; before it the toad makes the next of his four gestures, and at the fourth he
 /// eats the hero. Three polite answers lead to the way out; one slip is forgiven.
 /// </summary>
 public sealed class TsathogguaController : CutScene, IAnswerCallback
 {
-    const string FadeWord = "Fade", Eaten = "ToadHasHadDinner";
-
-    // the words of answers that lead to another dialog: each is a place in `dialogs`
-    const string Cup = "0", Family = "1", Stairs = "2", Apology = "3", Spoon = "4", Chat = "5";
-
-    const float LastFadeTime = 1.5f, LeaveTime = 1.6f;
     const int MostGestures = 4;
+    const float LastFadeTime = 1.5f, LeaveTime = 1.6f; // seconds
+    const string Eaten = "ToadHasHadDinner"; // the flag of the profile
 
-    public GamePlayEvent startDialog = null!;
-    public GamePlayEvent[] dialogs = [];
-
-    /// <summary>The hero as he sits there, seen from behind.</summary>
-    public SceneObject doll = null!;
-    public Animator animator = null!;
-
-    /// <summary>Whether the tea has begun. It begins anew if it was broken off, but never when it has been finished.</summary>
-    public bool isActivate;
-
-    /// <summary>Where the camera looks, so that the host is seen above the text.</summary>
-    public SceneObject view = null!;
-
-    GamePlayEvent markFinished = null!;
-    int stepBoss; // how many gestures the toad has made
-    bool isOver, isEaten; // the hero has got up from the table, or has been eaten
-    Action? specialEndAnim; // what follows the present gesture
+    // the words of answers: one that leads to another dialog has its place in `dialogs`
+    const string Cup = "0", Family = "1", Stairs = "2", Apology = "3", Spoon = "4", Chat = "5";
+    const string FadeWord = "Fade";
 
     public static readonly Template Template = new("IceCity/Tsathoggua", it =>
     {
@@ -52,49 +34,52 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
             doll = doll, view = it.AddChild("View", new(0, -1)), animator = host.Add(new Animator(new("creatures/tsathoggua"))),
         };
         toad.animator.Raised += name => { if (name == "EndSpecialAnim") toad.EndSpecialAnim(); };
-
-        // an early goodbye ends the chapter as well, but costs some of the mind
-        GamePlayEvent rudeness = ChangeStats("Mind-10"), over = Do(toad.GoHome);
         toad.markFinished = it.MarkDone(restore: () => toad.isActivate = true, "TeaWithTheToad");
-        AnswerItem leave = Answer(Texts.WeMustNotKeepYou, rudeness, over).Word(FadeWord);
-        AnswerItem hungry = Answer(Texts.IsThereAnythingToEat).Word(Apology);
-        AnswerItem polite = Answer(Texts.AndHowIsYourFamily).Word(Stairs);
-        AnswerItem plenty = Answer(Texts.JustASmallPiece).Word(Spoon);
-        // the first answer, which a hurried player takes, does not end the chapter
-        var stairs = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.AsleepThankYouALadyAskedMe,
-            Answer(Texts.SomethingWasLeftInTheOther, Do(Reward), Do(toad.GoBack)),
-            Answer(Texts.WeMustNotKeepYou, Do(Reward), over).Word(FadeWord));
-        stairs.dialogProperty.heroOptions = [new(HeroType.Ghoul, Texts.AsleepThankYouAllOfThemACousin)];
-        var cup = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.AnotherCup, Answer(Texts.NoThankYou).Word(Family), plenty, leave);
-        var family = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouAreTheFirstToSayNo, polite, Answer(Texts.ItHasBeenAVeryLongWay).Word(Chat), leave);
-        var apology = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.BrownCoatSaidThatToo,
-            Answer(Texts.ForgiveUsThankYouThatWasPlenty).Word(Family), hungry, leave);
-        var spoon = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.OfCourseHaveASpoon, Answer(Texts.OnSecondThoughtsNo).Word(Stairs), plenty, leave);
-        var chat = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouDoTalkWell, Answer(Texts.ForgiveUsAndYourFamily, stairs),
-            Answer(Texts.WhereWereWe).Word(Chat));
-        toad.dialogs = [cup, family, stairs, apology, spoon, chat];
-        AnswerItem thanks = Answer(Texts.ThankYouHowKindOfYou).Word(Cup);
-        // once the toad has eaten a hero, he says that they have met
-        var welcome = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.DoComeInYouAreColdAndIAm, thanks, hungry);
-        var again = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.WeHaveMet, thanks, hungry).OnBlack();
-        toad.startDialog = Do(() => (GameAchievemntsController.data.GetIntValue(Eaten) > 0 ? again : welcome).Run(toad));
+        toad.WriteDialogs();
         it.Add(toad);
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = toad.StartCatSacene, delay = 0.3f });
     });
 
-    static bool IsGhoul => HeroPropertyManager.GetCurrenStorytHero().heroType == HeroType.Ghoul;
+    public GamePlayEvent startDialog = null!;
+    public GamePlayEvent[] dialogs = [];
+    public SceneObject doll = null!; // the hero as he sits there, seen from behind
+    public SceneObject view = null!; // where the camera looks, so that the host is seen above the text
+    public Animator animator = null!;
 
-    /// <summary>Gives the Ghoul an item that he was missing, and any other hero findings.</summary>
-    static void Reward()
+    /// <summary>Whether the tea has begun. It begins anew if it was broken off, but never when it has been finished.</summary>
+    public bool isActivate;
+
+    GamePlayEvent markFinished = null!;
+    int stepBoss; // how many gestures the toad has made
+    Action? specialEndAnim; // what follows the present gesture
+    bool isOver, isEaten; // the hero has got up from the table, or has been eaten
+
+    void WriteDialogs()
     {
-        if (!IsGhoul)
-        {
-            Drop(findings: 60).Run();
-            return;
-        }
-        Item("The Toad's Good Manners").isFound = true;
-        GameAchievemntsController.data.SetIntValue("NewLegenderyInfo", 1);
-        Remember("g2", "1").Run(); // one of the Ghoul's side stories is complete
+        // an early goodbye ends the chapter as well, but costs some of the mind
+        GamePlayEvent rudeness = ChangeStats("Mind-10"), goHome = Do(GoHome);
+        AnswerItem leave = Answer(Texts.WeMustNotKeepYou, rudeness, goHome).Word(FadeWord);
+        AnswerItem hungry = Answer(Texts.IsThereAnythingToEat).Word(Apology);
+        AnswerItem polite = Answer(Texts.AndHowIsYourFamily).Word(Stairs);
+        AnswerItem plenty = Answer(Texts.JustASmallPiece).Word(Spoon);
+        AnswerItem thanks = Answer(Texts.ThankYouHowKindOfYou).Word(Cup);
+
+        var cup = Dialog(Texts.AnotherCup, Answer(Texts.NoThankYou).Word(Family), plenty, leave);
+        var family = Dialog(Texts.YouAreTheFirstToSayNo, polite, Answer(Texts.ItHasBeenAVeryLongWay).Word(Chat), leave);
+        // the first answer, which a hurried player takes, does not end the chapter
+        var stairs = Dialog(Texts.AsleepThankYouALadyAskedMe, Answer(Texts.SomethingWasLeftInTheOther, Do(Reward), Do(GoBack)),
+            Answer(Texts.WeMustNotKeepYou, Do(Reward), goHome).Word(FadeWord));
+        stairs.dialogProperty.heroOptions = [new(HeroType.Ghoul, Texts.AsleepThankYouAllOfThemACousin)];
+        var apology = Dialog(Texts.BrownCoatSaidThatToo, Answer(Texts.ForgiveUsThankYouThatWasPlenty).Word(Family), hungry, leave);
+        var spoon = Dialog(Texts.OfCourseHaveASpoon, Answer(Texts.OnSecondThoughtsNo).Word(Stairs), plenty, leave);
+        var chat = Dialog(Texts.YouDoTalkWell, Answer(Texts.ForgiveUsAndYourFamily, stairs), Answer(Texts.WhereWereWe).Word(Chat));
+        dialogs = [cup, family, stairs, apology, spoon, chat];
+
+        // once the toad has eaten a hero, he says that they have met
+        DialogEvent welcome = Dialog(Texts.DoComeInYouAreColdAndIAm, thanks, hungry), again = Dialog(Texts.WeHaveMet, thanks, hungry).OnBlack();
+        startDialog = Do(() => (GameAchievemntsController.data.GetIntValue(Eaten) > 0 ? again : welcome).Run(this));
+
+        static DialogEvent Dialog(int text, params AnswerItem[] answers) => Talk(Texts.TsathogguaAtHome, "tsathoggua", text, answers);
     }
 
     public void StartCatSacene()
@@ -125,6 +110,14 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         CameraManager.Instance!.FollowToObject(view, isUnlim: true, speed: 6, null, isHideUI: true);
     }
 
+    static void ShowHero(bool isSeen)
+    {
+        if (PlayerManager.instancePlayer is not { } hero) return;
+        hero.mainSprite.Enabled = isSeen;
+        hero.shadow.Enabled = isSeen;
+        if (hero is Professor) hero.Object.GetBelow<Shield>(inactiveToo: true)?.Object.Active = isSeen;
+    }
+
     /// <summary>Cuts the legs off the picture of the hero from behind.</summary>
     static Sprite Seated(UnitPlayer hero)
     {
@@ -139,6 +132,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         else if (message == FadeWord) UIFade.Instance!.FadeIn(Colour.Black, null, LastFadeTime);
     }
 
+    /// <summary>Makes the next gesture and then opens a dialog. After the last gesture the toad eats the hero instead.</summary>
     public void PlayStepForDie(int indexDialogue)
     {
         PlayAnimationStep();
@@ -173,6 +167,21 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         PlayerManager.instancePlayer!.HardDieWithReason(DeathReasons.Wounds);
     }
 
+    static bool IsGhoul => HeroPropertyManager.GetCurrenStorytHero().heroType == HeroType.Ghoul;
+
+    /// <summary>Gives the Ghoul an item that he was missing, and any other hero findings.</summary>
+    static void Reward()
+    {
+        if (!IsGhoul)
+        {
+            Drop(findings: 60).Run();
+            return;
+        }
+        Item("The Toad's Good Manners").isFound = true;
+        GameAchievemntsController.data.SetIntValue("NewLegenderyInfo", 1);
+        Remember("g2", "1").Run(); // one of the Ghoul's side stories is complete
+    }
+
     /// <summary>Ends the chapter: the hero goes straight back to the hub.</summary>
     public static void FinishedDialogue() => GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
 
@@ -196,13 +205,5 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         isActivate = false;
         stepBoss = 0;
         Get<EnterToRoomEventTrigger>()!.isStarted = false;
-    }
-
-    static void ShowHero(bool isSeen)
-    {
-        if (PlayerManager.instancePlayer is not { } hero) return;
-        hero.mainSprite.Enabled = isSeen;
-        hero.shadow.Enabled = isSeen;
-        if (hero is Professor) hero.Object.GetBelow<Shield>(inactiveToo: true)?.Object.Active = isSeen;
     }
 }

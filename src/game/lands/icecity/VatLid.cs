@@ -5,17 +5,11 @@ namespace LanternsBelow;
 /// <summary>The lid of a vat that lets enemies out. The hero ends that by putting it on, and has to stand there for a moment.</summary>
 public sealed class VatLid : Component, IInteractiveItem
 {
-    const float LiftTime = 1.5f, HoldDistance = 1.4f;
+    const float LiftTime = 1.5f; // seconds
+    const float HoldDistance = 1.4f; // tiles that the hero may be away meanwhile
 
     static readonly Vector2 Beside = new(-1.1f, -1.25f), OnTop = new(0, 0.35f);
-
     enum State { Beside, Lifted, On }
-
-    double liftedAt;
-    State state;
-    ShoggothGenerator? vat;
-
-    public bool isActivate => state != State.Beside || vat is not { isDead: false }; // true: cannot be used
 
     public static readonly Template Template = new("IceCity/VatLid", it =>
     {
@@ -24,6 +18,12 @@ public sealed class VatLid : Component, IInteractiveItem
         it.AddChild("Lid", Beside).Add(new SpriteRenderer { Sprite = StoryThings.Picture("icecity/vat_lid"), SortingLayer = Sorting.Floor, Order = 25 });
         it.Add<VatLid>();
     });
+
+    double liftedAt;
+    State state;
+    ShoggothGenerator? vat;
+
+    public bool isActivate => state != State.Beside || vat is not { isDead: false }; // true: cannot be used
 
     public void Use(UnitPlayer player)
     {

@@ -3,11 +3,9 @@ namespace LanternsBelow;
 /// <summary>A wall of painted tiles. During a fight, a shot that hits it knocks one off, and an enemy who was painted there steps down.</summary>
 public sealed class WallThatTells : Component
 {
-    const float PauseTime = 5, WarningTime = 0.9f;
+    const float PauseTime = 5, WarningTime = 0.9f; // seconds from one enemy to the next, and for which a tile glows before one
     const int MostEnemies = 3;
-
-    /// <summary>Where the pictures stand, seen from the middle of the wall.</summary>
-    static readonly Vector2[] pictures = [new(-8.4f, 0), new(-3.3f, 2), new(3.3f, 2), new(8.4f, 0)];
+    static readonly Vector2[] pictures = [new(-8.4f, 0), new(-3.3f, 2), new(3.3f, 2), new(8.4f, 0)]; // seen from the middle of the wall
 
     Room room => field ??= Object.GetAbove<Room>()!;
     double nextAt;

@@ -3,15 +3,15 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The camp where a master (a boss) is fought who is called What Followed the Sledges. He tears any tent between him and the hero. In the second phase a
-/// storm makes frost grow in gusts; in the third the lanterns go out, and he sees only what is near or warm.
+/// The camp where the boss is fought who is called What Followed the Sledges. He tears any tent between him and the hero. In the second phase a storm makes
+/// frost grow in gusts; in the third the lanterns go out, and he sees only what is near or warm.
 /// </summary>
 public sealed class Windbreak : Component
 {
     const float TearDistance = 3, SightInTheDark = 6; // tiles
     const float SniffTime = 2.5f; // seconds for which he is dazed when he has torn a tent
-    const float GustInterval = 12, GustTime = 5, WarningTime = 1.6f;
-    const float LostTime = 5, ScentTime = 2.5f; // in the dark he loses the hero and finds him again, in turn
+    const float GustInterval = 12, GustTime = 5, WarningTime = 1.6f; // seconds
+    const float LostTime = 5, ScentTime = 2.5f; // seconds: in the dark he loses the hero and finds him again, in turn
 
     /// <summary>Where frost grows in gusts: between the trodden paths, and never everywhere at once.</summary>
     static readonly Vector2[] flowers =
@@ -20,62 +20,57 @@ public sealed class Windbreak : Component
         new(5.6f, -0.4f), new(9.4f, 2.2f), new(8.3f, -4.2f), new(-8.2f, -4.4f),
     ];
 
-    Room room => field ??= Object.GetAbove<Room>()!;
-    UnitEnemy? master;
-    RoomProperty[] tents = [];
-    SceneObject storm = null!;
-    bool isFighting, hasTornTent, hasLostHero;
-    float sinceGust, unseenFor;
-    int phase; // 0 in the first
-    int gusts;
-
     public static readonly Template Template = new("IceCity/Windbreak", it =>
     {
-        Windbreak arena = new();
-        MasterEntrance.Add(it, arena.Pass, seconds: 4.2f).OnAttack = _ => arena.Fight();
-        arena.storm = Atmosphere.Snowstorm.Instantiate(parent: it);
-        arena.storm.Active = false;
-        it.Add(arena);
+        Windbreak camp = new();
+        BossMeeting.Add(it, enemy => camp.StartRoutine(camp.PassTents(enemy)), seconds: 4.2f).OnAttack = _ => camp.BeginFight();
+        camp.storm = Atmosphere.Snowstorm.Instantiate(parent: it);
+        camp.storm.Active = false;
+        it.Add(camp);
     });
+
+    Room room => field ??= Object.GetAbove<Room>()!;
+    GrophKeh? boss;
+    RoomProperty[] tents = [];
+    SceneObject storm = null!;
+    int phase; // 0 in the first
+    int gusts;
+    float sinceGust, unseenFor; // seconds
+    bool isFighting, hasTornTent, hasLostHero;
+
+    IEnumerable<RoomProperty> StandingTents => tents.Where(it => it.Object.Active);
 
     protected override void FirstFrame()
     {
         tents = [.. room.Things("StormTent").Select(it => it.Get<RoomProperty>()!)];
-        master = room.enemiesContainer.GetBelow<GrophKeh>();
-        if (master is not { isDead: false }) return;
-        master.Get<MasterPhases>()!.OnPhase += BeginPhase;
-        master.OnDie += End;
+        boss = room.enemiesContainer.GetBelow<GrophKeh>();
+        if (boss is not { isDead: false }) return;
+        boss.Get<BossPhases>()!.OnPhase += BeginPhase;
+        boss.OnDie += End;
     }
 
-    IEnumerable<RoomProperty> Standing => tents.Where(it => it.Object.Active);
-
-    /// <summary>Plays his entrance: one tent after the other goes dark as he passes.</summary>
-    void Pass(UnitEnemy enemy)
+    /// <summary>The boss's entrance: one tent after the other goes dark as he passes.</summary>
+    IEnumerator<Wait> PassTents(UnitEnemy enemy)
     {
-        StartRoutine(Darken());
-
-        IEnumerator<Wait> Darken()
+        foreach (var tent in StandingTents.OrderBy(it => it.Position.X))
         {
-            foreach (var tent in Standing.OrderBy(it => it.Position.X))
-            {
-                Light(tent, false);
-                SoundManager.PlayAt("effects/sail", tent.Position, volume: 0.6f);
-                yield return Wait.Seconds(0.55f);
-            }
-            SoundManager.PlayAt("effects/sniff", enemy.Position);
-            yield return Wait.Seconds(1.2f);
-            foreach (var tent in Standing) Light(tent, true);
+            Light(tent, false);
+            SoundManager.PlayAt("effects/sail", tent.Position, volume: 0.6f);
+            yield return Wait.Seconds(0.55f);
         }
-    }
-
-    void Fight()
-    {
-        StopRoutines(); // the player may have skipped the entrance
-        foreach (var tent in Standing) Light(tent, true);
-        isFighting = true;
+        SoundManager.PlayAt("effects/sniff", enemy.Position);
+        yield return Wait.Seconds(1.2f);
+        foreach (var tent in StandingTents) Light(tent, true);
     }
 
     static void Light(RoomProperty tent, bool isLit) => tent.Object.GetBelow<Lamp>()?.Enabled = isLit;
+
+    void BeginFight()
+    {
+        StopRoutines(); // the player may have skipped the entrance
+        foreach (var tent in StandingTents) Light(tent, true);
+        isFighting = true;
+    }
 
     void BeginPhase(int phase)
     {
@@ -89,38 +84,45 @@ public sealed class Windbreak : Component
 
     protected override void Frame()
     {
-        if (!isFighting || Time.Scale == 0 || master is not { isDead: false } || PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        TearTentBeforeHero(hero);
+        if (!isFighting || Time.Scale == 0 || boss is not { isDead: false } || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        bool isHunting = boss.IsPlayerSeen() && boss.currentState is not Dazed;
+        if (isHunting && FindTentBefore(hero) is { } tent) Tear(tent, hero);
         if (phase == 0) return;
         sinceGust += Time.Delta;
         if (sinceGust > GustInterval) Blow();
         if (phase == 2) LoseHeroInTheDark(hero);
     }
 
-    void TearTentBeforeHero(UnitPlayer hero)
+    /// <summary>Finds a tent near the boss that stands between him and the hero.</summary>
+    RoomProperty? FindTentBefore(UnitPlayer hero)
     {
-        if (!master!.IsPlayerSeen() || master.currentState is Dazed) return;
+        var way = hero.Position - boss!.Position;
         foreach (var tent in tents)
         {
             if (!tent.Object.Active) continue;
-            Vector2 middle = tent.Position + new Vector2(0, 0.3f), way = hero.Position - master.Position;
+            var middle = tent.Position + new Vector2(0, 0.3f);
             // the part of the way to the hero after which he is nearest to the tent: 0 where he stands, 1 at the hero
-            float part = Vector2.Dot(middle - master.Position, way) / Math.Max(0.01f, way.LengthSquared());
-            bool isBetween = part is >= 0.15f and <= 0.95f && Vector2.Distance(master.Position + part * way, middle) <= 1.1f;
-            if (!isBetween || Vector2.Distance(master.Position, middle) > TearDistance) continue;
-            SoundManager.PlayAt("effects/tent_fall", tent.Position);
-            tent.Die();
-            hero.Hide("Canvas", SniffTime);
-            master.Daze(SniffTime);
-            SoundManager.PlayAt("effects/sniff", master.Position);
-            if (!hasTornTent) // the first tent that the master tears leaves an aid kit
-            {
-                ItemDroperHelper.DropItem(Item("AidKit_Small"), room, tent.Position);
-                Later(0.8f, Line(Texts.ThatWasTheGuestTent)).Run(this);
-            }
-            hasTornTent = true;
-            return;
+            float part = Vector2.Dot(middle - boss.Position, way) / Math.Max(0.01f, way.LengthSquared());
+            bool isBetween = part is >= 0.15f and <= 0.95f && Vector2.Distance(boss.Position + part * way, middle) <= 1.1f;
+            if (isBetween && Vector2.Distance(boss.Position, middle) <= TearDistance) return tent;
         }
+        return null;
+    }
+
+    /// <summary>Lets the boss tear a tent, and lose the hero meanwhile. The first one leaves an aid kit.</summary>
+    void Tear(RoomProperty tent, UnitPlayer hero)
+    {
+        SoundManager.PlayAt("effects/tent_fall", tent.Position);
+        tent.Die();
+        hero.Hide("Canvas", SniffTime);
+        boss!.Daze(SniffTime);
+        SoundManager.PlayAt("effects/sniff", boss!.Position);
+        if (!hasTornTent)
+        {
+            ItemDroperHelper.DropItem(Item("AidKit_Small"), room, tent.Position);
+            Later(0.8f, Line(Texts.ThatWasTheGuestTent)).Run(this);
+        }
+        hasTornTent = true;
     }
 
     /// <summary>Lets frost grow at every third of its places, each time at others.</summary>
@@ -136,25 +138,25 @@ public sealed class Windbreak : Component
         }
     }
 
-    /// <summary>Hides the hero from the master for some seconds, when he is not near him and at no fire.</summary>
+    /// <summary>Hides the hero from the boss for some seconds, when he is not near him and at no fire.</summary>
     void LoseHeroInTheDark(UnitPlayer hero)
     {
         if (!hasLostHero) Later(2, Line(Texts.ICanHearItSniff)).Run(this);
         hasLostHero = true;
-        bool isLost = master!.GetDistanceToPlayer() > SightInTheDark && !Warmth.IsAt(hero.Position);
+        bool isLost = boss!.GetDistanceToPlayer() > SightInTheDark && !Warmth.IsAt(hero.Position);
         unseenFor = isLost ? unseenFor + Time.Delta : 0;
-        if (isLost && unseenFor <= LostTime) hero.Hide("Dark", seconds: 0.15f, it => it == master);
+        if (isLost && unseenFor <= LostTime) hero.Hide("Dark", seconds: 0.15f, it => it == boss);
         else if (unseenFor > LostTime + ScentTime) unseenFor = 0;
     }
 
-    /// <summary>Ends the storm, and shows a track of small boots that leads on from where the master died.</summary>
+    /// <summary>Ends the storm, and shows a track of small boots that leads on from where the boss died.</summary>
     void End()
     {
         isFighting = false;
         storm.Active = false;
         Lamp.Ambient = room.AmbientLight;
         SoundManager.PlayAt("effects/fifth", Position);
-        Vector2 from = master!.Position, to = Position + new Vector2(0, 5);
+        Vector2 from = boss!.Position, to = Position + new Vector2(0, 5);
         int steps = Math.Max(2, (int)(Vector2.Distance(from, to) / 1.1f));
         for (int i = 1; i <= steps; i++)
         {

@@ -6,8 +6,8 @@ namespace LanternsBelow;
 public sealed class BusQueue : CutScene
 {
     const int People = 6;
-    const float PersonWidth = 1.12f, FirstPlace = -2.9f; // tiles
-    const float BellTime = 5, RestTime = 3; // seconds
+    const float FirstPlace = -2.9f, PersonWidth = 1.12f; // tiles
+    const float BellTime = 5, RestTime = 3; // seconds for which they stand beside the bell, and the hero behind them
 
     static readonly Vector2 endOfQueue = new(FirstPlace + People * PersonWidth, 0);
 
@@ -33,8 +33,8 @@ public sealed class BusQueue : CutScene
         it.Add(queue);
     });
 
-    readonly Bystander[] people = new Bystander[People];
-    readonly Vector2[] places = new Vector2[People];
+    readonly Bystander[] people = new Bystander[People]; // the first in line first
+    readonly Vector2[] places = new Vector2[People]; // of theirs in the queue
     SceneObject hat = null!;
     GamePlayEvent remarkOnHat = null!;
     HarbourBell? bell;
@@ -44,7 +44,7 @@ public sealed class BusQueue : CutScene
     {
         for (int i = 0; i < People; i++) places[i] = people[i].Position;
         bell = Object.GetAbove<Room>()?.roomPropsContainer.GetBelow<HarbourBell>();
-        bell?.OnRing += StandInLine;
+        bell?.OnRing += WalkToBell;
         HidePeople();
     }
 
@@ -56,30 +56,36 @@ public sealed class BusQueue : CutScene
         int fightsWon = ZoneManager.instance?.roomCatalog.Count(it => it is { isSafe: true, conf.IsEnemies: true }) ?? 0;
         for (int i = 0; i < People; i++) people[i].Object.Active = i >= fightsWon;
         hat.Active = fightsWon > 0;
-        if (fightsWon < People) return;
-        Get<QuestCloseObject>()!.SetOpentStatus(); // no queue is left to stand in
+        if (fightsWon >= People) EndQueue();
+    }
+
+    /// <summary>Called when all are gone. The hero cannot stand behind them any more, and says something of the hat, once.</summary>
+    void EndQueue()
+    {
+        Get<QuestCloseObject>()!.SetOpentStatus();
         bool isHeroHere = ZoneManager.instance?.actualRoom is { } room && room == Object.GetAbove<Room>();
         if (isHatSeen || !isHeroHere) return;
         isHatSeen = true;
         Later(1.5f, remarkOnHat).Run(this);
     }
 
-    void StandInLine()
+    /// <summary>Lets those who are left stand in line beside the bell for a while, as cultists do.</summary>
+    void WalkToBell()
     {
         int walking = 0;
         foreach (var it in people)
         {
             if (!it.Object.Active) continue;
             walking++;
-            it.WalkTo(bell!.Front + walking * bell.Along, () => After(BellTime, Return));
+            it.WalkTo(bell!.Front + walking * bell.Along, () => After(BellTime, WalkBack));
         }
         if (walking > 0) Later(2.5f, bell!.remark).Run(this);
     }
 
-    void Return()
+    void WalkBack()
     {
         for (int i = 0; i < People; i++)
-            if (people[i] is { isWalking: false } it && it.Position != places[i]) it.WalkTo(places[i]);
+            if (!people[i].isWalking && people[i].Position != places[i]) people[i].WalkTo(places[i]);
     }
 
     void StandBehind() => Show(Stand(), All(ChangeStats("Mind+10", "MovementSpeed-0.6~6"), Line(Texts.StoodAmongThemWithoutBeingAsked)).Run);
@@ -99,11 +105,11 @@ public sealed class BusQueue : CutScene
     protected override void SwitchedOff()
     {
         base.SwitchedOff();
+        if (places[0] == default) return; // the room was left before its first frame
         for (int i = 0; i < People; i++)
-            if (places[i] != default) // not yet known before the first frame
-            {
-                people[i].Position = places[i];
-                people[i].Stand();
-            }
+        {
+            people[i].Position = places[i];
+            people[i].Stand();
+        }
     }
 }

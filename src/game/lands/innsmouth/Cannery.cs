@@ -20,6 +20,7 @@ public static class Cannery
             it.Get<BoxCollider>()!.IsTrigger = true; // the hero can walk through it
         });
 
+    /// <param name="speed">tiles a second</param>
     internal static Template CarryingUnits(this Template belt, float speed) => belt.With(it =>
     {
         var pictures = Sheet.Load("world/innsmouth").Sprites;
@@ -35,23 +36,23 @@ public static class Cannery
     });
 }
 
-/// <summary>A belt that runs where its arrows point.</summary>
+/// <summary>A belt that runs where its arrows point: to the right, or to the left if its picture is mirrored.</summary>
 public sealed class CanneryBelt : Component
 {
     Drift drift = null!;
 
     public float Speed => drift.flow.X;
 
+    protected override void Wake() => drift = Object.GetBelow<Drift>()!;
+    protected override void FirstFrame() => FollowArrows();
+
     public void Reverse()
     {
         Object.LocalScale = Object.LocalScale with { X = -Object.LocalScale.X };
-        Turn();
+        FollowArrows();
     }
 
-    protected override void Wake() => drift = Object.GetBelow<Drift>()!;
-    protected override void FirstFrame() => Turn();
-
-    void Turn() => drift.flow = new(MathF.Abs(drift.flow.X) * MathF.Sign(Object.LocalScale.X), 0);
+    void FollowArrows() => drift.flow = new(MathF.Abs(drift.flow.X) * MathF.Sign(Object.LocalScale.X), 0);
 }
 
 /// <summary>Turns all belts of its room the other way.</summary>
@@ -59,7 +60,7 @@ public sealed class BeltSwitch : Component, IInteractiveItem
 {
     public GamePlayEvent remark = null!;
 
-    public bool isActivate => false;
+    public bool isActivate => false; // can always be used
 
     public void Use(UnitPlayer player)
     {
@@ -73,13 +74,13 @@ public sealed class BeltSwitch : Component, IInteractiveItem
 /// <summary>Tins of lamp oil that travel on one row of belts, then on the other, and blow up when shot. After a while the next ones come.</summary>
 public sealed class OilTins : Component
 {
-    const float HiddenTime = 1.2f, NextTinsTime = 7; // seconds from one row to the other, and after an explosion
+    const float CrossingTime = 1.2f, NextTinsTime = 7; // seconds from one row to the other, and after an explosion
     const float HalfBelt = 2.2f; // tiles
 
     CanneryBelt[] belts = [];
-    SceneObject tins = null!;
     CanneryBelt? belt; // the one that carries the tins, or carried the last
-    float secondsAway;
+    SceneObject tins = null!;
+    float comeIn; // seconds until there are tins again; 0 or less while there are
 
     protected override void FirstFrame()
     {
@@ -89,29 +90,29 @@ public sealed class OilTins : Component
 
     protected override void Frame()
     {
-        if (secondsAway > 0)
+        if (comeIn > 0)
         {
-            secondsAway -= Time.Delta;
-            if (secondsAway <= 0) tins = Cannery.Tins.Instantiate(Beginning(), parent: Object);
+            comeIn -= Time.Delta;
+            if (comeIn <= 0) tins = Cannery.Tins.Instantiate(BeginningOfOtherRow(), parent: Object);
             return;
         }
-        if (!tins.Active || !tins.Get<SpriteRenderer>()!.Enabled) // the tins have blown up
+        bool haveBlownUp = !tins.Active || !tins.Get<SpriteRenderer>()!.Enabled;
+        if (haveBlownUp)
         {
-            secondsAway = NextTinsTime;
+            comeIn = NextTinsTime;
             return;
         }
         belt = BeltAt(tins.Position)!;
         tins.Position += new Vector2(belt.Speed * Time.Delta, 0);
         if (BeltAt(tins.Position) != null) return;
         tins.Destroy();
-        secondsAway = HiddenTime;
+        comeIn = CrossingTime;
     }
 
     CanneryBelt? BeltAt(Vector2 place) =>
         Array.Find(belts, it => MathF.Abs(it.Position.X - place.X) <= HalfBelt + 0.1f && MathF.Abs(it.Position.Y - place.Y) < 1);
 
-    /// <summary>Returns where the other row of belts begins.</summary>
-    Vector2 Beginning()
+    Vector2 BeginningOfOtherRow()
     {
         // the leftmost belt if they run to the right, else the rightmost
         var first = belts.Where(it => it.Position.Y != belt?.Position.Y).OrderBy(it => it.Position.X * it.Speed).First();

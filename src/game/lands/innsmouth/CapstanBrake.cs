@@ -5,8 +5,9 @@ namespace LanternsBelow;
 /// <summary>A brake that lets a boat run down the slip, over all units on the rails. To haul it up again the hero stands beside it for 3 seconds.</summary>
 public sealed class CapstanBrake : Component, IInteractiveItem
 {
-    const float SlipLength = 14.2f, BrakeDistance = 1.6f; // tiles
+    const float SlipLength = 14.2f; // tiles
     const float HaulTime = 3; // seconds
+    const float HaulDistance = 1.6f; // tiles from the brake within which the hero hauls
     const int MostRuns = 3;
 
     public static readonly Template
@@ -15,6 +16,8 @@ public sealed class CapstanBrake : Component, IInteractiveItem
             it.BeUsable(Props.Solid("innsmouth", "capstan_brake", 0.9f, 0.6f, front: 0.3f), isOnMap: false);
             it.Add(new CapstanBrake { hint = it.FirstTime("BrakeKnown", Line(Texts.WhateverStandsOnTheRails)) });
         }),
+
+        /// <summary>The boat on its cradle, which runs on rails.</summary>
         Cradle = new("Innsmouth/BoatCradle", it =>
         {
             Props.Solid("innsmouth", "boat_cradle", 2.6f, 1, front: 0.5f).Extend(it);
@@ -28,23 +31,12 @@ public sealed class CapstanBrake : Component, IInteractiveItem
 
     GamePlayEvent hint = null!;
     Rolls cradle = null!;
-    Vector2 top;
+    Vector2 top; // where the cradle stands before it runs
     int runs;
+    float hauledFor = HaulTime; // seconds, all of them while the boat is at the top
 
-    /// <summary>For how many seconds the hero has hauled; <see cref="HaulTime"/> while the boat is at the top.</summary>
-    float hauledFor = HaulTime;
-
-    public bool isActivate => runs == MostRuns; // the boat stays below after its last run
-
-    public void Use(UnitPlayer player)
-    {
-        if (cradle.isRolling || hauledFor < HaulTime) return;
-        runs++;
-        hauledFor = 0;
-        SoundManager.PlayAt("effects/lever", Position);
-        cradle.Roll(Vector2.UnitX, SlipLength);
-        hint.Run(this);
-    }
+    public bool isActivate => runs == MostRuns; // true: cannot be used; the boat stays below after its last run
+    bool isAtTop => hauledFor >= HaulTime;
 
     protected override void FirstFrame()
     {
@@ -53,12 +45,24 @@ public sealed class CapstanBrake : Component, IInteractiveItem
         if (Vector2.Distance(cradle.Position, top) > 0.1f) hauledFor = 0; // if the cradle lay below when the zone was saved, it has to be hauled anew
     }
 
+    public void Use(UnitPlayer player)
+    {
+        if (cradle.isRolling || !isAtTop) return;
+        runs++;
+        hauledFor = 0;
+        SoundManager.PlayAt("effects/lever", Position);
+        cradle.Roll(Vector2.UnitX, SlipLength);
+        hint.Run(this);
+    }
+
+    /// <summary>Hauls the boat up while the hero stands beside the brake.</summary>
     protected override void Frame()
     {
-        if (cradle.isRolling || hauledFor >= HaulTime || runs == MostRuns || !PlayerManager.IsHeroWithin(Position, BrakeDistance)) return;
+        bool isToBeHauled = !cradle.isRolling && !isAtTop && runs < MostRuns;
+        if (!isToBeHauled || !PlayerManager.IsHeroWithin(Position, HaulDistance)) return;
         if (hauledFor == 0) SoundManager.PlayAt("effects/chain", Position);
         hauledFor = Math.Min(HaulTime, hauledFor + Time.Delta);
         cradle.Position = cradle.Position.Towards(top, SlipLength / HaulTime * Time.Delta);
-        if (hauledFor >= HaulTime) cradle.Position = top; // rounding may have left a rest
+        if (isAtTop) cradle.Position = top; // rounding may have left a rest
     }
 }

@@ -12,20 +12,24 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
     public SpriteOutline? outline;
     public GamePlayEvent startDialogueNoBoy = null!, startDialogueBoyFound = null!;
 
-    /// <summary>The key that all copies of the boy share.</summary>
-    public string lostBoy = "";
-    public bool isCanBeUsed = true;
-    public bool isFindBoy; // whether the hero has found the boy
-    public bool isOpen; // whether she knows it, so that she fades or is gone
-    public string sourceTemplateHash = "";
-
-    /// <summary>The share of her that fades in a second.</summary>
-    public float speed = 0.7f;
+    public string sourceTemplateHash = ""; // the key that all copies of her share
+    public string lostBoy = ""; // the key that all copies of the boy share
     public QuestStatusHelper? qHelperActivateBoy; // done when the hero has offered to look for the boy
     public QuestStatusHelper? qHelper; // done when she is gone
 
-    public bool isActivate => isOpen;
+    public bool isCanBeUsed = true;
+    public bool isFindBoy; // whether the hero has found the boy
+    public bool isOpen; // whether she knows it, so that she fades or is gone
+    public float speed = 0.7f; // the share of her that fades in a second
+
+    public bool isActivate => isOpen; // true: cannot be used
     public string getTemplateHash => sourceTemplateHash;
+
+    protected override void FirstFrame()
+    {
+        // the boy was found before the hero met her, or before the game was saved
+        if (ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: false) == true) Activate();
+    }
 
     public void Use(UnitPlayer player)
     {
@@ -39,7 +43,17 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
             qHelperActivateBoy?.ActivateFlag();
             ActivatBoy();
         }
-        if (message != finish) return;
+        else if (message == finish) FadeForGood();
+    }
+
+    public void ActivatBoy() => ZoneManager.instance?.objectsStatus.SetStatus(lostBoy, isActive: true);
+
+    /// <summary>Called when the boy is found.</summary>
+    public void Activate() => isFindBoy = true;
+    public void Deactivate() { }
+
+    void FadeForGood()
+    {
         outline?.SetActive(false);
         isOpen = true;
         qHelper?.ActivateFlag();
@@ -47,23 +61,11 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
         StartRoutine(Wait.DuringReal(1 / speed, t => mainSprite.Colour = new(1 - t, 1 - t, 1 - t, 1 - t)), () => Object.Active = false);
     }
 
-    /// <summary>Called when the boy is found.</summary>
-    public void Activate() => isFindBoy = true;
-    public void Deactivate() { }
-
-    public void ActivatBoy() => ZoneManager.instance?.objectsStatus.SetStatus(lostBoy, isActive: true);
-
     /// <summary>Hides the mother in a resumed zone if she had gone before the save.</summary>
     public void ActivateHideMom()
     {
         isOpen = true;
         Object.Active = false;
-    }
-
-    protected override void FirstFrame()
-    {
-        // the boy was found before the hero met her, or before the game was saved
-        if (ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: false) == true) Activate();
     }
 
     /// <summary>Hides the mother if the hero left the room before she had quite faded.</summary>

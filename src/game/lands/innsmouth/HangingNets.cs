@@ -5,20 +5,19 @@ namespace LanternsBelow;
 /// <summary>Nets that stop enemies from aiming. If the hero shoots through one, all with a gun fire back once. Units behind it look like shadows.</summary>
 public sealed class HangingNets : Component
 {
-    public static readonly Template Template = new("Innsmouth/HangingNets", it => it.Add<HangingNets>());
+    const float ShotReach = 14; // tiles from the hero, in which a shot meets nets
+    const float HalfWidth = 1.3f, ShadowDepth = 1.5f; // tiles of the floor behind a net, where units look like shadows
+    const float AnswerTime = 0.5f, PauseTime = 0.9f; // seconds until enemies fire back, and until they notice the next shot
 
-    const float Reach = 14, HalfWidth = 1.3f, ShadowDepth = 1.5f; // tiles
-    const float AnswerTime = 0.5f, PauseTime = 0.9f; // seconds
+    public static readonly Template Template = new("Innsmouth/HangingNets", it => it.Add<HangingNets>());
 
     static readonly Colour shadow = new(0.16f, 0.12f, 0.13f);
     static RayHit[] hits = new RayHit[4];
 
-    /// <summary>The usual colours of units that are shown as shadows now.</summary>
-    readonly Dictionary<SpriteRenderer, Colour> ownColours = [];
-
+    readonly Dictionary<SpriteRenderer, Colour> ownColours = []; // of units that are shown as shadows now
     Vector2[] nets = [];
     UnitPlayer? hero;
-    double nextAt;
+    double noticesAt; // from when on enemies notice the next shot
     Room room => Object.GetAbove<Room>()!;
 
     protected override void FirstFrame() => nets = [.. room.roomPropsContainer.Children.Where(it => it.Layer == Layers.Veil).Select(it => it.Position)];
@@ -30,14 +29,6 @@ public sealed class HangingNets : Component
         hero?.anim.Raised += NoticeThrow;
     }
 
-    protected override void SwitchedOff()
-    {
-        hero?.rangedWeapon?.OnShootPerform -= NoticeShot;
-        hero?.anim.Raised -= NoticeThrow;
-        // gives the hero his own colour back
-        if (hero.Living()?.mainSprite is { } picture && ownColours.Remove(picture, out var own)) picture.Colour = own;
-    }
-
     void NoticeThrow(string raised)
     {
         if (raised == "OnThrow") NoticeShot();
@@ -45,12 +36,13 @@ public sealed class HangingNets : Component
 
     void NoticeShot()
     {
-        if (Time.Now < nextAt || !room.isLiveMonsters) return;
-        var way = hero!.input.attack == Direction4.None ? AngleHelper.Direction2Vector(hero.faceDirection) : hero.input.attackVector.Normalized();
-        var from = hero.Position;
-        if (Physics.RayCast(from, way, Reach, Layers.Veil, hits) == 0) return; // no net in the way
-        nextAt = Time.Now + PauseTime;
-        StartRoutine(FireBack(from));
+        if (Time.Now < noticesAt || !room.isLiveMonsters) return;
+        bool isAiming = hero!.input.attack != Direction4.None;
+        var way = isAiming ? hero.input.attackVector.Normalized() : AngleHelper.Direction2Vector(hero.faceDirection);
+        bool isThroughNet = Physics.RayCast(hero.Position, way, ShotReach, Layers.Veil, hits) > 0;
+        if (!isThroughNet) return;
+        noticesAt = Time.Now + PauseTime;
+        StartRoutine(FireBack(hero.Position));
     }
 
     IEnumerator<Wait> FireBack(Vector2 heroPlace)
@@ -60,12 +52,13 @@ public sealed class HangingNets : Component
         foreach (var it in shooters) Glint.Show(it);
         yield return Wait.Seconds(Glint.Lead);
         foreach (var it in shooters)
-            if (it.Exists() && !it.isDead)
-            {
-                it.FlipSprite(heroPlace.X < it.Position.X);
-                it.rangedWeapon.ShotAt(it.GetPoint("muzzle", heroPlace.X < it.Position.X), heroPlace + UnitParts.Chest);
-                it.PlayShootSound();
-            }
+        {
+            if (!it.Exists() || it.isDead) continue;
+            bool isHeroLeft = heroPlace.X < it.Position.X;
+            it.FlipSprite(isHeroLeft);
+            it.rangedWeapon.ShotAt(it.GetPoint("muzzle", isHeroLeft), heroPlace + UnitParts.Chest);
+            it.PlayShootSound();
+        }
 
         bool CanReach(UnitEnemy it) => (it.monsterType & EnemyType.Ranged) != 0 && Vector2.Distance(it.Position, heroPlace) <= it.rangedParameters.AtkRange;
     }
@@ -91,6 +84,14 @@ public sealed class HangingNets : Component
         foreach (var net in nets)
             if (MathF.Abs(feet.X - net.X) < HalfWidth && feet.Y - net.Y is > 0 and < ShadowDepth) return true;
         return false;
+    }
+
+    /// <summary>Gives the hero his own colour back, since he goes on to another room.</summary>
+    protected override void SwitchedOff()
+    {
+        hero?.rangedWeapon?.OnShootPerform -= NoticeShot;
+        hero?.anim.Raised -= NoticeThrow;
+        if (hero.Living()?.mainSprite is { } picture && ownColours.Remove(picture, out var own)) picture.Colour = own;
     }
 }
 

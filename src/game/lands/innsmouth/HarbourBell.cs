@@ -5,8 +5,9 @@ namespace LanternsBelow;
 /// <summary>A bell that makes all cultists come and stand in line beside it when the hero uses or hits it. After three times its rope tears.</summary>
 public sealed class HarbourBell : Unit, IInteractiveItem
 {
-    const int MostStrokes = 3;
-    const float HeedTime = 3, SwingTime = 2, StepWidth = 0.75f;
+    const int MostRings = 3;
+    const float HeedTime = 3, SwingTime = 2; // seconds for which cultists stand in line, and until it can be rung again
+    const float LineStep = 0.75f; // tiles from one in the line to the next
 
     public static readonly Template Template = new("Innsmouth/HarbourBell", it =>
     {
@@ -20,30 +21,29 @@ public sealed class HarbourBell : Unit, IInteractiveItem
     public event Action OnRing = () => { };
     public GamePlayEvent remark = null!;
 
-    int strokes;
+    int rings;
     double swingsUntil;
 
-    public bool isActivate => strokes >= MostStrokes; // true: cannot be used
+    public bool isActivate => rings >= MostRings; // true: cannot be used
     bool isSwinging => Time.Now < swingsUntil;
 
-    /// <summary>Where the first in the line stands.</summary>
+    /// <summary>Where the line begins, and the way from one in it to the next, towards the middle of the room.</summary>
     public Vector2 Front => Position + new Vector2(0, -0.6f);
-
-    /// <summary>The way from one in the line to the next, towards the middle of the room.</summary>
-    public Vector2 Along => new(Object.GetAbove<Room>()!.center.X < Position.X ? -StepWidth : StepWidth, 0);
+    public Vector2 Along => new(Object.GetAbove<Room>()!.center.X < Position.X ? -LineStep : LineStep, 0);
 
     public void Use(UnitPlayer player) => Ring();
     public override void SetDamage(Damage damage, Vector2 hitPoint) => Ring();
 
-    public void Ring()
+    void Ring()
     {
         if (isActivate || isSwinging || Object.GetAbove<Room>() is not { } room) return;
-        strokes++;
+        rings++;
         swingsUntil = Time.Now + SwingTime;
         Toll();
         room.CallEnemies(CanStandInLine, HeedTime, Front, Along);
         OnRing();
-        if (room.enemyList.Exists(it => !it.isDead && CanStandInLine(it))) remark.Run(this);
+        bool isHeeded = room.enemyList.Exists(it => !it.isDead && CanStandInLine(it));
+        if (isHeeded) remark.Run(this);
         if (isActivate) SoundManager.PlayAt("effects/rope_cut", Position);
     }
 

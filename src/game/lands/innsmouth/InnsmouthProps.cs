@@ -7,11 +7,8 @@ public static class InnsmouthProps
 {
     const string innsmouth = "innsmouth";
 
-    /// <summary>The light of the town's lamps.</summary>
-    internal static Colour kerosene => new(1.85f, 1.15f, 0.5f);
-
-    /// <summary>The light of things from the sea.</summary>
-    static Colour phosphor => new(0.35f, 1.15f, 0.9f);
+    internal static Colour kerosene => new(1.85f, 1.15f, 0.5f); // the light of the town's lamps
+    static Colour phosphor => new(0.35f, 1.15f, 0.9f); // the light of things from the sea
 
     public static readonly Template
         HarbourLamp = Solid(innsmouth, "harbour_lamp", width: 0.4f, depth: 0.3f).Lit(flame: new(0.46f, 1.3f), kerosene, radius: 5.2f),
@@ -29,12 +26,12 @@ public static class InnsmouthProps
         FullWardrobe = Solid(innsmouth, "full_wardrobe", 2.8f, 1, front: 0.5f).Lit(new(0, 0.6f), phosphor, 5),
         BathingMachine = Solid(innsmouth, "bathing_machine", 2.6f, 1.6f, front: 0.9f).Covering().Lit(new(0, 0.4f), kerosene, 4),
         Smack = Moored("smack").Lit(new(0.5f, 2.0f), new(1.2f, 0.8f, 0.4f), 4.5f), Dory = Moored("dory").Lit(new(0, 0.3f), phosphor, 3),
-        IceBlock = Solid(innsmouth, "ice_block", 1.2f, 0.7f).Lit(new(0, 0.3f), new(0.3f, 0.6f, 0.95f), 2.6f).Melting(),
+        IceBlock = Solid(innsmouth, "ice_block", 1.2f, 0.7f).Lit(new(0, 0.3f), new(0.3f, 0.6f, 0.95f), 2.6f).With(LanternsBelow.IceBlock.AddTo),
         GuttingPit = Solid(innsmouth, "gutting_pit", 4.6f, 1.4f, front: 0.7f).ShotOver(),
         ChapelOrgan = Solid(innsmouth, "chapel_organ", 3.1f, 0.8f).Lit(new(0, 0.9f), kerosene, 6),
         GoldFont = Solid(innsmouth, "gold_font", 0.9f, 0.6f).Lit(new(0, -0.3f), new(0.25f, 0.8f, 0.6f), 3.4f),
         SeaPew = Solid(innsmouth, "sea_pew", 2.4f).ShotOver(),
-        DryStep = Flat(innsmouth, "dry_step", FloorType.Stone).Lit(default, kerosene, 3.5f).StayingDry(),
+        DryStep = Flat(innsmouth, "dry_step", FloorType.Stone).Lit(default, kerosene, 3.5f).With(it => it.Add<DryStep>()),
         Slip = Flat(innsmouth, "slip", FloorType.Water),
         Kerb = Flat(innsmouth, "kerb", FloorType.Stone),
         GoldFootprints = Flat(innsmouth, "gold_footprints"),
@@ -79,7 +76,8 @@ public static class InnsmouthProps
         StairRail = Solid(innsmouth, "stair_rail", 3, 0.3f).ShotOver(),
         FloatingCask = Solid(innsmouth, "floating_cask", 0.9f, 0.5f).Breakable(4),
         FishTank = Solid(innsmouth, "fish_tank", 1).Breakable(2, of: "glass").Inhabited().Lit(new(0, 0.3f), phosphor, 3),
-        ShedDoor = Hung(innsmouth, "shed_door"), LuggageTrolley = Solid(innsmouth, "luggage_trolley", 1.8f, 0.6f, front: 0.3f).OnWheels(),
+        ShedDoor = Hung(innsmouth, "shed_door"),
+        LuggageTrolley = Solid(innsmouth, "luggage_trolley", 1.8f, 0.6f, front: 0.3f).With(LanternsBelow.LuggageTrolley.AddTo),
         QuaySteps = Flat(innsmouth, "quay_steps", FloorType.Stone),
         SlipRails = Flat(innsmouth, "slip_rails", FloorType.Metal),
         CanneryBelt = Flat(innsmouth, "cannery_belt", FloorType.Metal).CarryingUnits(1.5f), BeltDrum = Flat(innsmouth, "belt_drum", FloorType.Metal),
@@ -89,11 +87,8 @@ public static class InnsmouthProps
             it.BeThing("innsmouth/swinging_ham");
             it.Add(new Swaying { reach = 1, seconds = 4.2f });
             it.AddHitBox(new(0, 0.8f), new(0.5f, 0.7f), Layers.Item); // the ham also stops shots
-            it.AddChild("Shadow")
-                .Add(new SpriteRenderer
-                {
-                    Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 90,
-                });
+            var shadow = Sheet.Load("world/effects").Sprites["shadow"];
+            it.AddChild("Shadow").Add(new SpriteRenderer { Sprite = shadow, Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 90 });
         });
 
     /// <summary>The numbered doors of the hotel, GuestDoor41 to GuestDoor47. There is light behind the last one.</summary>

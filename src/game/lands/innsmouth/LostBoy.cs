@@ -8,7 +8,7 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
 {
     public const string finish = "Finish";
 
-    const float LookBackDistance = 2, RunDistance = 15; // tiles
+    const float LookBackDistance = 2, RunDistance = 15; // tiles from where he waited
     const float LastPace = 3; // times his usual speed, after he has looked back
 
     public SpriteOutline? outline;
@@ -16,17 +16,16 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
 
     public bool isActiveBoy = true; // false for good once he has run off
     public bool isCanBeUsed = true; // whether he can be seen here: after the hero has met his mother, until he runs off
-    public string sourceTemplateHash = "";
+    public string sourceTemplateHash = ""; // the key that all copies of him share
+    public string mother = ""; // the key that all copies of his mother share
+    public QuestStatusHelper? qHelper; // done when he has run off
 
-    /// <summary>The key that all copies of his mother share.</summary>
-    public string mother = "";
+    public int[] messages = []; // texts that he hums and says while he waits
+    public int farewell; // the text that he calls back over his shoulder
     public Colour colorMessage = new(0.75f, 0.88f, 0.95f);
-    public float delayForTalk = 4, timeWorkSpecial = 1.6f, speedRun = 2.6f;
-    public int[] messages = [];
-
-    /// <summary>What he calls back over his shoulder.</summary>
-    public int farewell;
-    public QuestStatusHelper? qHelper;
+    public float delayForTalk = 4; // seconds
+    public float timeWorkSpecial = 1.6f; // seconds for which he looks back
+    public float speedRun = 2.6f; // tiles a second
 
     SpriteRenderer spriteRenderer = null!;
     Collider[] colliders = [];
@@ -36,42 +35,6 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
 
     public bool isActivate => !isCanBeUsed; // true: cannot be used
     public string getTemplateHash => sourceTemplateHash;
-
-    public void Use(UnitPlayer player)
-    {
-        if (isCanBeUsed) gameEvent.Run(this);
-    }
-
-    public void Call(string message)
-    {
-        if (message != finish || !isCanBeUsed) return;
-        isCanBeUsed = isActiveBoy = false;
-        qHelper?.ActivateFlag();
-        TellMother();
-        outline?.SetActive(false);
-        this.LoseMark();
-        Show(Run(), () => Object.Active = false);
-    }
-
-    /// <summary>Tells all copies of his mother that he is found.</summary>
-    public void TellMother() => ZoneManager.instance?.objectsStatus.SetStatus(mother, isActive: true);
-
-    public void Activate()
-    {
-        if (isActiveBoy) SetActiveBoy(true);
-    }
-
-    public void Deactivate() => SetActiveBoy(false);
-
-    public void SetActiveBoy(bool isHere)
-    {
-        isCanBeUsed = isHere;
-        if (spriteRenderer == null) return; // his room has not been entered yet
-        spriteRenderer.Enabled = isHere;
-        Object.Find("Shadow")?.Active = isHere;
-        foreach (var it in colliders) it.Enabled = isHere;
-        this.MarkQuest(isHere);
-    }
 
     protected override void Wake()
     {
@@ -95,6 +58,22 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
         if (currentMessage == 0) timeLastTalkMessage += 4 * delayForTalk; // waits longer before the first message comes again
     }
 
+    public void Use(UnitPlayer player)
+    {
+        if (isCanBeUsed) gameEvent.Run(this);
+    }
+
+    public void Call(string message)
+    {
+        if (message != finish || !isCanBeUsed) return;
+        isCanBeUsed = isActiveBoy = false;
+        qHelper?.ActivateFlag();
+        TellMother();
+        outline?.SetActive(false);
+        this.LoseMark();
+        Show(Run(), () => Object.Active = false);
+    }
+
     IEnumerable<Wait> Run()
     {
         foreach (var it in colliders) it.Enabled = false;
@@ -111,5 +90,26 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
         animator.SetBool("Run", true);
         for (; Position.X < start + RunDistance; Position += new Vector2(LastPace * speedRun * Time.Delta, 0)) yield return Wait.Frame;
         spriteRenderer.Enabled = false;
+    }
+
+    /// <summary>Tells all copies of his mother that he is found.</summary>
+    public void TellMother() => ZoneManager.instance?.objectsStatus.SetStatus(mother, isActive: true);
+
+    /// <summary>Called when the hero has offered his mother to look for him.</summary>
+    public void Activate()
+    {
+        if (isActiveBoy) SetActiveBoy(true);
+    }
+
+    public void Deactivate() => SetActiveBoy(false);
+
+    public void SetActiveBoy(bool isHere)
+    {
+        isCanBeUsed = isHere;
+        if (spriteRenderer == null) return; // his room has not been entered yet
+        spriteRenderer.Enabled = isHere;
+        Object.Find("Shadow")?.Active = isHere;
+        foreach (var it in colliders) it.Enabled = isHere;
+        this.MarkQuest(isHere);
     }
 }

@@ -9,7 +9,8 @@ namespace LanternsBelow;
 public sealed class PortersRound : CutScene
 {
     const int MostCatches = 3;
-    const float HalfCorridor = 14.2f, Sight = 4, NicheDepth = 2, DoorstepsY = 6.2f; // tiles
+    const float HalfCorridor = 14.2f, NicheDepth = 2, DoorstepsY = 6.2f; // tiles; the last two from the room's lower edge
+    const float SightDistance = 4; // tiles
     const float AwayTime = 4; // seconds between two walks
     const float KeysTime = 2; // seconds for which his keys are heard before he comes
 
@@ -25,53 +26,37 @@ public sealed class PortersRound : CutScene
         round.lamp = porter.AddChild("Lamp").Add(new Lamp { Colour = new(1.8f, 1.1f, 0.55f), Radius = 4.6f, Height = 1.3f, Flicker = 0.06f, Intensity = 1.5f });
         porter.Active = false;
         round.hint = it.FirstTime("KeysHeard", Line(Texts.KeysHellWantMeToBeInBed));
-        round.endForGood = it.MarkDone(restore: () => round.isOver = true, "PorterAsleep");
+        round.markOver = it.MarkDone(restore: () => round.isOver = true, "PorterAsleep");
         round.bringCocoa = All(it.MarkDone(restore: () => round.timesCaught = MostCatches, "PortersCocoa"), Tale.Drop(items: "Chocolate"));
         it.Add(round);
     });
 
+    Room room = null!;
     Bystander porter = null!;
     Lamp lamp = null!;
-    GamePlayEvent hint = null!, endForGood = null!, bringCocoa = null!;
-    Room room = null!;
-    int timesCaught;
-
-    /// <summary>The end from which he comes: 1 is the right one, -1 the left one.</summary>
-    int startSide = 1;
-    float comesIn; // seconds until the porter sets out
+    GamePlayEvent hint = null!, markOver = null!, bringCocoa = null!;
+    int startSide = 1; // the end from which he comes: 1 is the right one, -1 the left one
+    float comesIn; // seconds until he sets out
+    int timesCaught; // how often he has caught the hero
     bool isOver;
+
+    int Facing => -startSide; // 1 while he looks to the right, -1 to the left
 
     static UnitPlayer? Hero => PlayerManager.instancePlayer;
 
     protected override void Wake()
     {
         room = Object.GetAbove<Room>()!;
-        room.RoomChangeStart += EndRound;
+        room.RoomChangeStart += EndForGood;
         SpoonTea.Guest.Preload();
         SpoonTea.Lady.Preload();
     }
-
-    protected override void Destroyed() => room.RoomChangeStart -= EndRound;
 
     /// <summary>Makes the porter start at the end where the hero is not.</summary>
     protected override void SwitchedOn()
     {
         startSide = Hero is { } hero && hero.Position.X > Position.X ? -1 : 1;
         comesIn = KeysTime + 1; // his keys are heard after a second
-    }
-
-    protected override void SwitchedOff()
-    {
-        base.SwitchedOff();
-        porter.Object.Active = false;
-    }
-
-    /// <summary>Ends the porter's round for good once the hero has left by the other end.</summary>
-    void EndRound(Door by)
-    {
-        if (isOver || room.enteredFrom == null || by == room.enteredFrom) return;
-        isOver = true;
-        endForGood.Run(this);
     }
 
     protected override void Frame()
@@ -89,8 +74,6 @@ public sealed class PortersRound : CutScene
         if (!wasAnnounced && comesIn <= KeysTime) Jingle();
         if (comesIn <= 0) SetOut();
     }
-
-    int Facing => -startSide;
 
     void Jingle()
     {
@@ -113,8 +96,9 @@ public sealed class PortersRound : CutScene
     bool IsSeen(UnitPlayer hero)
     {
         float ahead = (hero.Position.X - porter.Position.X) * Facing;
+        bool isBeforeHim = ahead is > -0.3f and < SightDistance;
         bool isInNiche = hero.Position.Y - room.Position.Y <= NicheDepth; // the niches are in the lower wall of the corridor
-        return ahead is > -0.3f and < Sight && !isInNiche && !hero.isInvisible && !hero.IsInvulnerable();
+        return isBeforeHim && !isInNiche && !hero.isInvisible && !hero.IsInvulnerable();
     }
 
     void CatchHero(UnitPlayer hero)
@@ -139,7 +123,7 @@ public sealed class PortersRound : CutScene
         }
     }
 
-    /// <summary>Lets enemies out of the doors next to the hero, but not out of the nearest: he gets time to turn.</summary>
+    /// <summary>Lets an enemy out of a door, or two the second time. None comes out of the door next to the hero, so that he has time to turn.</summary>
     void WakeGuests()
     {
         var doors = room.roomPropsContainer.Children.Where(it => it.Name.StartsWith("GuestDoor", StringComparison.Ordinal))
@@ -150,13 +134,29 @@ public sealed class PortersRound : CutScene
             room.AddEnemy(i == 0 ? SpoonTea.Guest : SpoonTea.Lady, new(door.Position.X, room.Position.Y + DoorstepsY));
         }
     }
+
+    /// <summary>Called when the hero leaves. If it is by the other end, the porter comes no more.</summary>
+    void EndForGood(Door by)
+    {
+        if (isOver || room.enteredFrom == null || by == room.enteredFrom) return;
+        isOver = true;
+        markOver.Run(this);
+    }
+
+    protected override void SwitchedOff()
+    {
+        base.SwitchedOff();
+        porter.Object.Active = false;
+    }
+
+    protected override void Destroyed() => room.RoomChangeStart -= EndForGood;
 }
 
 /// <summary>Takes money from the hero for each blow at the porter, who cannot be hurt.</summary>
 public sealed class HouseRules : Unit
 {
-    const int Price = 5;
-    const float PauseTime = 0.8f;
+    const int Price = 5; // dollars
+    const float PauseTime = 0.8f; // seconds
 
     double nextAt;
 

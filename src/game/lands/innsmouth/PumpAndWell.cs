@@ -2,10 +2,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Templates and dialogs of a mother at a pump, and of her lost boy in a well, a few rooms away.</summary>
+/// <summary>Templates and dialogs of a mother at a pump (<see cref="FranticMother"/>), and of her lost boy in a well, a few rooms away.</summary>
 public static class PumpAndWell
 {
-    const string Boy = "Innsmouth/LostBoy", Mother = "Innsmouth/FranticMother";
+    const string Boy = "Innsmouth/LostBoy", Mother = "Innsmouth/FranticMother"; // their templates' names, by which they tell each other what has happened
 
     public static readonly Template
         FranticMother = new(Mother, it =>
@@ -21,14 +21,15 @@ public static class PumpAndWell
             mother.qHelper.OnActivate = mother.ActivateHideMom;
 
             var look = Answer(Texts.IllLook).Word(LanternsBelow.FranticMother.activateBoy); // calls FranticMother.Call with this word
-            var first = Talk(Texts.WomanAtThePump, "franticmother", Texts.YouAreNotHim, look,
-                Answer(Texts.WhatDoesHeLike, Talk(Texts.WomanAtThePump, "franticmother", Texts.HummingIPumpHeHums, look)));
-            var again = Talk(Texts.WomanAtThePump, "franticmother", Texts.HeWentTowardTheOldWell, Answer(Texts.ImStillLooking));
+            var hum = Answer(Texts.WhatDoesHeLike, Says(Texts.HummingIPumpHeHums, look));
+            var first = Says(Texts.YouAreNotHim, look, hum);
+            var again = Says(Texts.HeWentTowardTheOldWell, Answer(Texts.ImStillLooking));
             mother.startDialogueNoBoy = Do(() => (mother.qHelperActivateBoy.isActivate ? again : first).Run(mother));
-            mother.startDialogueBoyFound = Talk(Texts.WomanAtThePump, "franticmother", Texts.SomebodyHumsItBack,
-                Answer(Texts.HesOnHisWay, Register("The Boy's Left Shoe", HeroType.Detective, sideStory: 3), Later(5, Line(Texts.NobodyAtThePump)))
-                    .Word(LanternsBelow.FranticMother.finish));
+            var found = Answer(Texts.HesOnHisWay, Register("The Boy's Left Shoe", HeroType.Detective, sideStory: 3), Later(5, Line(Texts.NobodyAtThePump)));
+            mother.startDialogueBoyFound = Says(Texts.SomebodyHumsItBack, found.Word(LanternsBelow.FranticMother.finish));
             it.Add(mother);
+
+            static DialogEvent Says(int text, params AnswerItem[] answers) => Talk(Texts.WomanAtThePump, "franticmother", text, answers);
         }),
         LostBoy = new(Boy, it =>
         {

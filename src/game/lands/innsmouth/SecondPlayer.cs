@@ -8,8 +8,8 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class SecondPlayer : Component
 {
-    const int Squares = 9, Paces = 9;
-    const int WaitingPlace = 11; // counted like the squares, the last of which is 8
+    const int Squares = 9, Paces = 9; // of chalk, and to the pump
+    const int WaitingPlace = 11; // of the child, counted like the squares, the last of which is 8
     const float SquareSize = 0.5f, NearDistance = 4.2f; // tiles
     const float HopTime = 0.34f, StrideTime = 0.16f, FidgetInterval = 3, WashTime = 1.8f; // seconds
     const float WetTime = 16, DryTime = 4; // seconds until a footprint is gone, and for which it fades
@@ -28,23 +28,28 @@ public sealed class SecondPlayer : Component
         it.Add(game);
     });
 
-    readonly List<(SpriteRenderer Picture, double Made)> prints = [];
-    SceneObject next = null!, water = null!;
+    readonly List<(SpriteRenderer Picture, double MadeAt)> footprints = [];
+    SceneObject next = null!; // a light on the square to which the hero has to hop
+    SceneObject water = null!; // of the pump
     GamePlayEvent remember = null!;
     bool isPlaying, isOver;
     Room room => Object.GetAbove<Room>()!;
 
     protected override void Frame()
     {
-        foreach (var (picture, made) in prints)
+        foreach (var (picture, madeAt) in footprints)
         {
-            float wetness = Math.Clamp((float)(made + WetTime - Time.Now) / DryTime, 0, 1);
+            float wetness = Math.Clamp((float)(madeAt + WetTime - Time.Now) / DryTime, 0, 1);
             picture.Colour = new(wetness, wetness, wetness, wetness);
         }
         if (isOver || isPlaying || room.isLiveMonsters || !IsHeroWithin(Position, new(NearDistance))) return;
         isPlaying = true;
         StartRoutine(Play());
     }
+
+    static bool IsHeroWithin(Vector2 place, Vector2 reach) =>
+        PlayerManager.instancePlayer is { isDead: false } hero && Math.Abs(hero.Position.X - place.X) < reach.X
+            && Math.Abs(hero.Position.Y - place.Y) < reach.Y;
 
     IEnumerator<Wait> Play()
     {
@@ -56,6 +61,19 @@ public sealed class SecondPlayer : Component
         LandOn(WaitingPlace, isHero: false);
         yield return Wait.Seconds(2 * HopTime);
         Line(Texts.SmallWetFeet).Run();
+        foreach (var it in WaitForHero()) yield return it;
+        yield return Wait.Seconds(2 * HopTime);
+        if (room.roomPropsContainer.GetBelow<FranticMother>() is { isOpen: false } mother)
+            GameUIMessages.DisplayUnitText(Texts.WashYourHandsThePairOfYou, new(0.95f, 0.8f, 0.6f), mother.Object);
+        yield return Wait.Seconds(3 * HopTime);
+        foreach (var it in RunToPump()) yield return it;
+        isOver = true;
+        All(remember, Sound("effects/grace"), ChangeStats("Mind+10"), Drop(findings: 40), Later(1, Line(Texts.TwoPairsOfSmallFeetRanOff))).Run();
+    }
+
+    /// <summary>Shows the hero one square after the other, until he has been on all. Meanwhile the child hops on the spot.</summary>
+    IEnumerable<Wait> WaitForHero()
+    {
         next.Active = true;
         for (int i = 0; i < Squares; i++)
         {
@@ -72,10 +90,10 @@ public sealed class SecondPlayer : Component
             LandOn(i, isHero: true);
         }
         next.Active = false;
-        yield return Wait.Seconds(2 * HopTime);
-        if (room.roomPropsContainer.GetBelow<FranticMother>() is { isOpen: false } mother)
-            GameUIMessages.DisplayUnitText(Texts.WashYourHandsThePairOfYou, new(0.95f, 0.8f, 0.6f), mother.Object);
-        yield return Wait.Seconds(3 * HopTime);
+    }
+
+    IEnumerable<Wait> RunToPump()
+    {
         var pump = room.roomPropsContainer.Find("HandPump")!.Position;
         Vector2 child = SquareAt(WaitingPlace), hero = PlayerManager.instancePlayer?.Position ?? SquareAt(Squares - 1);
         for (int i = 0; i <= Paces; i++)
@@ -89,28 +107,23 @@ public sealed class SecondPlayer : Component
         SoundManager.PlayAt("effects/gurgle", pump);
         yield return Wait.Seconds(WashTime);
         water.Active = false;
-        isOver = true;
-        All(remember, Sound("effects/grace"), ChangeStats("Mind+10"), Drop(findings: 40), Later(1, Line(Texts.TwoPairsOfSmallFeetRanOff))).Run();
     }
 
     /// <summary>Returns the middle of a square, or of the place behind them where the child waits for the hero. This object lies on square 5.</summary>
     Vector2 SquareAt(int square) => Position + new Vector2((square - 5) * SquareSize, 0);
 
-    static bool IsHeroWithin(Vector2 place, Vector2 reach) =>
-        PlayerManager.instancePlayer is { isDead: false } hero && Math.Abs(hero.Position.X - place.X) < reach.X
-            && Math.Abs(hero.Position.Y - place.Y) < reach.Y;
-
     /// <summary>Leaves a footprint in a square. Every third one is a pair, for both feet, as is the waiting place. The child has lost his left shoe.</summary>
     void LandOn(int square, bool isHero)
     {
         var place = SquareAt(square) + new Vector2(0, isHero ? -0.12f : 0.12f);
+        bool isWaiting = square == WaitingPlace;
         if (square % 3 == 2)
         {
-            var leftFoot = new Vector2(0, square == WaitingPlace ? -0.23f : 0.23f); // the one who waits looks the other way
-            Print(place + leftFoot, square == WaitingPlace ? 180 : 0, isHero);
-            Print(place - leftFoot, square == WaitingPlace ? 180 : 0, isShod: true);
+            var leftFoot = new Vector2(0, isWaiting ? -0.23f : 0.23f); // the one who waits looks the other way
+            Print(place + leftFoot, isWaiting ? 180 : 0, isShod: isHero);
+            Print(place - leftFoot, isWaiting ? 180 : 0, isShod: true);
         }
-        else Print(place, 0, isHero);
+        else Print(place, 0, isShod: isHero);
         SoundManager.PlayAt("effects/step_water", place);
     }
 
@@ -119,27 +132,25 @@ public sealed class SecondPlayer : Component
     {
         var way = (to - from).Normalized();
         bool isLeft = pace % 2 == 0;
-        Print(Vector2.Lerp(from, to, (float)pace / Paces) + new Vector2(-way.Y, way.X) * (isLeft ? 0.1f : -0.1f),
-            AngleHelper.Vector2EulerZ(way), isHero || !isLeft);
-        SoundManager.PlayAt("effects/step_water", Vector2.Lerp(from, to, (float)pace / Paces), volume: 0.7f);
+        var middle = Vector2.Lerp(from, to, (float)pace / Paces); // between both feet
+        Print(middle + new Vector2(-way.Y, way.X) * (isLeft ? 0.1f : -0.1f), AngleHelper.Vector2EulerZ(way), isShod: isHero || !isLeft);
+        SoundManager.PlayAt("effects/step_water", middle, volume: 0.7f);
     }
 
-    void Print(Vector2 place, float turn, bool isShod)
+    void Print(Vector2 place, float angle, bool isShod)
     {
         var print = Object.AddChild("Print");
         print.Position = place;
-        print.LocalRotation = turn;
-        prints.Add((print.Add(new SpriteRenderer
-        {
-            Sprite = Sheet.Load("world/innsmouth").Sprites[isShod ? "small_shoe" : "small_foot"], SortingLayer = Sorting.Floor, Order = 40,
-        }), Time.Now));
+        print.LocalRotation = angle;
+        var sprite = Sheet.Load("world/innsmouth").Sprites[isShod ? "small_shoe" : "small_foot"];
+        footprints.Add((print.Add(new SpriteRenderer { Sprite = sprite, SortingLayer = Sorting.Floor, Order = 40 }), Time.Now));
     }
 
     /// <summary>Lets the game begin again if the hero left in the middle of it.</summary>
     protected override void SwitchedOff()
     {
         isPlaying = next.Active = water.Active = false;
-        foreach (var (picture, _) in prints) picture.Object.Destroy();
-        prints.Clear();
+        foreach (var (picture, _) in footprints) picture.Object.Destroy();
+        footprints.Clear();
     }
 }

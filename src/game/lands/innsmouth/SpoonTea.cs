@@ -10,10 +10,10 @@ public sealed class SpoonTea : Component
 {
     const int Seats = 7; // on each side of the table
     const int Spoons = 5, Fighters = 5;
-    const float SeatWidth = 1.125f, FarSide = 1.5f, TableHeight = 0.875f; // tiles
+    const float SeatWidth = 1.125f, FarSide = 1.5f, TableHeight = 0.875f; // tiles; the last two up the picture from the near guests
     const float DrinkInterval = 7, DrinkTime = 3, StareTime = 2.5f; // seconds
 
-    static readonly Vector2[] corners = [new(-9.2f, -1), new(9.2f, -1), new(-5.4f, 5), new(5.4f, 5)];
+    static readonly Vector2[] corners = [new(-9.2f, -1), new(9.2f, -1), new(-5.4f, 5), new(5.4f, 5)]; // of the room, seen from the table
 
     public static readonly Template
         Guest = NewCultistMelee.Template.DressedAs("HotelGuest"), Lady = NewCultistMelee.Template.DressedAs("HotelLady"),
@@ -29,28 +29,29 @@ public sealed class SpoonTea : Component
             table.Add(new RoomItem());
             foreach (float x in (float[])[-2.4f, 0, 2.4f])
                 table.AddChild("Light", new(x, 1.2f)).Add(new Lamp { Colour = Props.candleLight, Radius = 4.6f, Height = 1.7f, Flicker = 0.1f });
-            for (int i = 0; i < 2 * Seats; i++) tea.guests[i] = Seat(it, i % Seats, isFar: i < Seats);
+            for (int i = 0; i < 2 * Seats; i++) tea.guests[i] = AddGuest(it, i % Seats, isFar: i < Seats);
             tea.LaySpoon(it, "Spoon1", seat: 0, isFar: false); // saves know the spoons by their names
             tea.LaySpoon(it, "Spoon4", seat: 2, isFar: true);
             tea.LaySpoon(it, "Spoon7", seat: 3, isFar: false);
             tea.LaySpoon(it, "Spoon10", seat: 5, isFar: true);
             tea.LaySpoon(it, "Spoon13", seat: 6, isFar: false);
-            var rise = it.MarkDone(restore: tea.RemoveGuests, "GuestsUp");
-            it.Add(new LastToFall { OnQuiet = _ => rise.Run(tea) });
+            var fought = it.MarkDone(restore: tea.RemoveGuests, "GuestsUp");
+            it.Add(new LastToFall { OnQuiet = _ => fought.Run(tea) });
             it.Add(tea);
         });
 
-    public int spoonsTaken { get; private set; }
-
     readonly EnemyNPC[] guests = new EnemyNPC[2 * Seats];
-    float time;
-    bool isDrinking, hasNoticed, areGuestsUp;
+    float time; // seconds since they last put down their cups
+    bool isDrinking, areGuestsUp;
+    bool hasNoticed; // one theft
+
+    public int spoonsTaken { get; private set; }
 
     static Sheet.Table<Sprite> Pictures => Sheet.Load("world/innsmouth").Sprites;
 
-    static EnemyNPC Seat(SceneObject it, int seat, bool isFar)
+    static EnemyNPC AddGuest(SceneObject it, int seat, bool isFar)
     {
-        string look = $"tea_{(isFar ? "far" : "near")}{seat}";
+        string look = $"tea_{(isFar ? "far" : "near")}{seat}"; // also his name, see Show
         var guest = it.AddChild(look, new((seat - 3) * SeatWidth, isFar ? FarSide : 0));
         guest.Layer = Layers.Enemy;
         guest.AddStandingSprite().Sprite = Pictures[look];
@@ -92,8 +93,10 @@ public sealed class SpoonTea : Component
         if (isTimeToDrink == isDrinking) return;
         isDrinking = isTimeToDrink;
         SoundManager.PlayAt("effects/spoon", Position, volume: 0.7f);
-        foreach (var it in guests) Show(it, isDrinking ? "_cup" : "");
+        foreach (var it in guests) ShowSitting(it);
     }
+
+    void ShowSitting(EnemyNPC guest) => Show(guest, isDrinking ? "_cup" : "");
 
     static void Show(EnemyNPC guest, string pose) => guest.Get<SpriteRenderer>()!.Sprite = Pictures[guest.Object.Name + pose];
 
@@ -102,12 +105,12 @@ public sealed class SpoonTea : Component
         SoundManager.PlayAt("effects/spoon", spoon.Position);
         bool isSeen = !areGuestsUp && !isDrinking && PlayerManager.instancePlayer is { isInvisible: false };
         bool willStandUp = isSeen && hasNoticed;
-        int text = Texts.OneItHasAName + spoonsTaken - 1; // one of five texts, the first for the first spoon
-        if (!willStandUp) Line(text).Run(this); // the guests' own words would cover it
+        int remark = Texts.OneItHasAName + spoonsTaken - 1; // one of five texts, the first for the first spoon
+        if (!willStandUp) Line(remark).Run(this); // the guests' own words would cover it
         if (isSeen) NoticeTheft(spoon.Position);
         if (spoonsTaken < Spoons) return;
         Register("Hotel Silver", HeroType.Thief, sideStory: 1, after: areGuestsUp ? 2.5f : 4.5f).Run(this);
-        if (!areGuestsUp) All(Drop(findings: 40), Later(2.5f, Line(Texts.TheyRaiseTheirCupsToMe))).Run(this); // if they never stood up
+        if (!areGuestsUp) All(Drop(findings: 40), Later(2.5f, Line(Texts.TheyRaiseTheirCupsToMe))).Run(this);
     }
 
     /// <summary>Lets the nearest guest turn his head at the first theft that is noticed, and all of them stand up at the second.</summary>
@@ -115,7 +118,7 @@ public sealed class SpoonTea : Component
     {
         if (hasNoticed)
         {
-            StandUp(null);
+            StandUp(struck: null);
             return;
         }
         hasNoticed = true;
@@ -125,7 +128,7 @@ public sealed class SpoonTea : Component
         After(StareTime, () =>
         {
             nearest.Get<SpriteRenderer>()!.FlipX = false;
-            if (!areGuestsUp) Show(nearest, isDrinking ? "_cup" : "");
+            if (!areGuestsUp) ShowSitting(nearest);
         });
         Later(1.2f, Line(Texts.SomebodyHasMissedTheSpoons)).Run(this);
     }
@@ -146,6 +149,7 @@ public sealed class SpoonTea : Component
         Later(4.5f, Object.Says(Texts.IShallSpeakToTheManager)).Run(this);
     }
 
+    /// <summary>Puts a walking figure in the place of a guest, which leaves by the nearest corner.</summary>
     void WalkOut(EnemyNPC guest)
     {
         var leaving = new SceneObject("Leaving");

@@ -2,55 +2,38 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A stone step with a lamp, which the tide does not flood. In the fight on the <see cref="ReefStairs"/> it blinks, and then is flooded.</summary>
-public sealed class DryStep : Component
-{
-    const float BlinkTime = 0.25f;
-
-    Lamp lamp = null!;
-
-    /// <summary>Whether its lamp is lit, and whether it blinks.</summary>
-    public bool isLit = true, isBlinking;
-
-    protected override void Wake() => lamp = Object.GetBelow<Lamp>()!;
-    protected override void Frame() => lamp.Enabled = isBlinking ? Time.Now % (2 * BlinkTime) < BlinkTime : isLit;
-}
-
 /// <summary>
 /// Floods the low floor of a room every 16 seconds while there is a fight. Units in the water are slow, and if they stay there an arm comes up and strikes
 /// them. A hero who cannot move is left alone.
 /// </summary>
 public sealed class Tide : Component
 {
-    const float TideInterval = 16, WarningTime = 2, HighTime = 6, FirstDelay = 5, WadeTime = 1.1f; // seconds
+    // seconds
+    const float TideInterval = 16, HighTime = 6; // from flood to flood, and until the water falls again
+    const float FirstDelay = 5, WarningTime = 2; // before the first flood, and before each
+    const float WadeTime = 1.1f; // until an arm comes
+
     const float WadingDrag = 0.5f; // share of the usual drag, on top of it
 
     public static readonly Template Template = new("Innsmouth/Tide",
         it => it.Add(new Tide { hint = it.FirstTime("TideHeard", Line(Texts.ItClearsItsThroatBefore)) }));
 
-    /// <summary>For how many seconds each unit has been in the water.</summary>
-    readonly Dictionary<Unit, float> waders = [];
     GamePlayEvent hint = null!;
     Floodable flood = null!;
-    (SceneObject Cask, Vector2 Place)[] casks = [];
-    float floodsIn; // seconds until the next flood
+    (SceneObject Cask, Vector2 Place)[] casks = []; // that float, with their places while the floor is dry
     float casksMoved; // tiles
+    float floodsIn; // seconds until the next flood
+    readonly Dictionary<Unit, float> wadedFor = []; // seconds for which each unit has been in the water
     Room room => Object.GetAbove<Room>()!;
 
     public bool isHigh => flood.isUnder;
+
+    protected override void SwitchedOn() => floodsIn = FirstDelay;
 
     protected override void FirstFrame()
     {
         flood = Floodable.Over(room, room.Shallows);
         casks = [.. room.Things(InnsmouthProps.FloatingCask.Name).Select(it => (it, it.Position))];
-    }
-
-    protected override void SwitchedOn() => floodsIn = FirstDelay;
-
-    protected override void SwitchedOff()
-    {
-        waders.Clear();
-        if (flood.Living() is { } water) water.Fall();
     }
 
     protected override void Frame()
@@ -77,7 +60,7 @@ public sealed class Tide : Component
         else if (flood.isUnder && floodsIn <= TideInterval - HighTime) flood.isUnder = false;
     }
 
-    /// <summary>Moves the floating casks by up to a tile while the water rises, and back while it falls.</summary>
+    /// <summary>Moves the floating casks to the middle by up to a tile while the water rises, and back while it falls.</summary>
     void MoveCasks()
     {
         if (casksMoved == flood.Level) return;
@@ -94,23 +77,32 @@ public sealed class Tide : Component
             if (enemy.body is { IsKinematic: false } body) Wade(enemy, body);
     }
 
+    /// <summary>Slows a unit in the water, and sends an arm at it if it stays there.</summary>
     void Wade(Unit unit, Body body)
     {
-        if (unit.isDead || !flood.IsWet(unit.Position) || unit is UnitPlayer hero && !CanMove(hero))
+        bool isWading = !unit.isDead && flood.IsWet(unit.Position);
+        if (!isWading || unit is UnitPlayer hero && !CanMove(hero))
         {
-            waders.Remove(unit);
+            wadedFor.Remove(unit);
             return;
         }
         body.AddForce(-WadingDrag * body.Velocity * body.Drag * body.Mass);
-        float stayed = waders.GetValueOrDefault(unit) + Time.Delta;
-        waders[unit] = stayed;
-        if (stayed < WadeTime) return;
+        wadedFor[unit] = wadedFor.GetValueOrDefault(unit) + Time.Delta;
+        if (wadedFor[unit] < WadeTime) return;
         TideArm.Reach(room, unit.Position);
-        waders[unit] = -WadeTime; // the next arm takes twice as long
+        wadedFor[unit] = -WadeTime; // the next arm takes twice as long
     }
 
     /// <summary>Tells whether the hero could get out of the water: not while he is frozen, slowed, in a dialog or in a roll.</summary>
-    public static bool CanMove(UnitPlayer hero) =>
-        !hero.isFrozen && !hero.IsInvulnerable() && GamePlayStateManager.IsHeroFree
-            && hero.playerStatsManager.movementSpeedCoefficient.Value > 0.3f;
+    public static bool CanMove(UnitPlayer hero)
+    {
+        bool isSlowed = hero.playerStatsManager.movementSpeedCoefficient.Value <= 0.3f;
+        return !hero.isFrozen && !isSlowed && !hero.IsInvulnerable() && GamePlayStateManager.IsHeroFree;
+    }
+
+    protected override void SwitchedOff()
+    {
+        wadedFor.Clear();
+        if (flood.Living() is { } water) water.Fall();
+    }
 }

@@ -3,10 +3,10 @@ namespace LanternsBelow;
 /// <summary>A tentacle that comes up out of the water in a ring of bubbles, strikes the units there once, and is gone.</summary>
 public sealed class TideArm : Component
 {
-    /// <summary>Seconds from the first bubble to the blow.</summary>
-    const float RiseTime = 0.8f;
-    const float HalfWidth = 0.75f; // tiles
-    const float EndTime = 2.2f; // seconds from the first bubble to the last
+    const float BlowAt = 0.8f, EndAt = 2.2f; // seconds after the first bubble
+    const float HalfWidth = 0.75f; // tiles of the water in which it strikes
+
+    static readonly EffectContainer[] blow = [EffectWords.Read("Physical 3")];
 
     static readonly Template template = new("Effects/TideArm", it =>
     {
@@ -20,10 +20,8 @@ public sealed class TideArm : Component
         it.Add<TideArm>();
     });
 
-    static readonly EffectContainer[] blow = [EffectWords.Read("Physical 3")];
-
     float time;
-    bool isUp;
+    bool hasStruck;
 
     public static void Reach(Room room, Vector2 at)
     {
@@ -34,10 +32,10 @@ public sealed class TideArm : Component
     protected override void Frame()
     {
         time += Time.Delta;
-        Get<SpriteRenderer>()!.Colour = Colour.White with { A = Math.Clamp(Math.Min(3 * time, EndTime - time), 0, 1) };
-        if (time >= EndTime) Object.Destroy();
-        if (isUp || time < RiseTime) return;
-        isUp = true;
+        Get<SpriteRenderer>()!.Colour = Colour.White with { A = Math.Clamp(Math.Min(3 * time, EndAt - time), 0, 1) };
+        if (time >= EndAt) Object.Destroy();
+        if (hasStruck || time < BlowAt) return;
+        hasStruck = true;
         var arm = Object.Find("Arm")!;
         arm.Active = true;
         arm.Get<Animator>()!.SetInt("Hit", 1);

@@ -20,7 +20,7 @@ public sealed class Verse : Component
 
     readonly HashSet<UnitEnemy> complainers = [];
     GamePlayEvent hint = null!;
-    int remark;
+    int nextRemark;
     Room room => Object.GetAbove<Room>()!;
 
     void Begin()
@@ -31,18 +31,18 @@ public sealed class Verse : Component
     IEnumerator<Wait> Sing()
     {
         var organ = room.roomPropsContainer.GetBelow<ChapelOrgan>();
-        var altar = organ?.Position ?? Position;
-        room.CallEnemies(it => it.monsterRole == EnemyRole.Common, ChapelOrgan.Pipes * BarTime, altar);
+        var front = organ?.Position ?? Position; // where the singers look
+        room.CallEnemies(it => it.monsterRole == EnemyRole.Common, ChapelOrgan.Pipes * BarTime, front);
         var singers = room.enemyList.ToArray();
         foreach (var it in singers) it.unitStatsManager.OnGetDamage += () => Complain(it);
         Later(1.2f, hint).Run(this);
         for (int i = 0; i < ChapelOrgan.Pipes; i++)
         {
             organ?.Light(i + 1);
-            SoundManager.PlayAt("effects/organ_chord", altar, volume: 0.8f);
+            SoundManager.PlayAt("effects/organ_chord", front, volume: 0.8f);
             yield return Wait.Seconds(BarTime);
         }
-        if (Array.Find(singers, it => it.Exists() && it is { isDead: false }) is { } last) Say(last, Texts.Amen);
+        if (Array.Find(singers, it => it.Exists() && !it.isDead) is { } firstAlive) Say(firstAlive, Texts.Amen);
         yield return Wait.Seconds(BarTime);
         organ?.Light(0);
     }
@@ -51,9 +51,9 @@ public sealed class Verse : Component
     void Complain(UnitEnemy singer)
     {
         bool isFirst = complainers.Add(singer);
-        if (!isFirst || remark == remarks.Length || singer.isDead) return;
-        Say(singer, remarks[remark]);
-        remark++;
+        if (!isFirst || nextRemark == remarks.Length || singer.isDead) return;
+        Say(singer, remarks[nextRemark]);
+        nextRemark++;
     }
 
     static void Say(UnitEnemy singer, int text) => GameUIMessages.DisplayUnitText(text, new(0.95f, 0.8f, 0.45f), singer.Object);

@@ -1,22 +1,23 @@
 namespace LanternsBelow;
 
-/// <summary>Spawns enemies in the fight against a sleeping god, one at a time, in a column of light. Which ones depends on the progress of the fight.</summary>
+/// <summary>Sends enemies in the fight against a sleeping god, one at a time, in a column of light. Which ones depends on the progress of the fight.</summary>
 public sealed class BossEnemySpawner : Component
 {
     /// <param name="toProgress">the part of the fight, from 0 to 1, at which the next wave begins</param>
+    /// <param name="enemys">the kinds of enemies, one of which is drawn each time</param>
     public sealed record WaveOfSpawnEnemy(float toProgress, float waitSpawnSeconds, params Template[] enemys);
 
     public WaveOfSpawnEnemy[] wave = [];
     public float enemySight = 10; // tiles
 
-    public SceneObject spawnAcnhor = null!;
+    public SceneObject spawnAcnhor = null!; // where the enemies appear
     public AudioClip[] spawnSound = [];
     public bool isActive;
 
     BossProgress? bossProgress;
-    Template? tempSourceenemy;
     double nextTimeSpawnEnemy;
     int currentWave;
+    Template? tempSourceenemy; // the kind that comes out of the column of light
 
     public void StartSpawn(BossProgress bossProgress)
     {
@@ -30,6 +31,7 @@ public sealed class BossEnemySpawner : Component
     protected override void Frame()
     {
         if (!isActive || nextTimeSpawnEnemy >= Time.Now) return;
+        // only one wave further each time, so that each wave sends at least one enemy
         if (currentWave < wave.Length && wave[currentWave].toProgress < bossProgress!.getProgrees) currentWave++;
         if (currentWave >= wave.Length)
         {
@@ -44,6 +46,7 @@ public sealed class BossEnemySpawner : Component
         SoundManager.PlayAt(spawnSound, Position);
     }
 
+    /// <summary>Called by the column of light at the moment when the enemy should come out.</summary>
     public void SpawnTempEnemy()
     {
         if (tempSourceenemy == null || !isActive) return;

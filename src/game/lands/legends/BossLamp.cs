@@ -3,13 +3,13 @@ namespace LanternsBelow;
 /// <summary>A lamp that can be broken, and shows cracks before.</summary>
 public class BossLamp : BossUnit
 {
+    const float DimFactor = 0.65f; // each crack leaves this part of the lamp's light
+
     public SpriteRenderer renderer = null!;
     public Sprite destroySprite = null!;
-    public Sprite[] cracked = []; // with more and more cracks
+    public Sprite[] cracked = []; // with more and more cracks; they appear at equal shares of the damage
     public SceneObject paritcle = null!; // the light
     public AudioClip[] breakSound = AudioClip.LoadTakes("effects/bottle_break");
-
-    const float DimFactor = 0.65f; // each crack leaves this part of the lamp's light
 
     float wholeHp; // before the first hit
     int cracks;
@@ -18,7 +18,8 @@ public class BossLamp : BossUnit
     {
         wholeHp = Math.Max(wholeHp, hp);
         base.SetDamage(damage, hitPoint);
-        int cracksNow = Math.Min(cracked.Length, (int)((1 - hp / wholeHp) * (cracked.Length + 1)));
+        float lost = 1 - hp / wholeHp;
+        int cracksNow = Math.Min(cracked.Length, (int)(lost * (cracked.Length + 1)));
         if (isDie || cracksNow <= cracks) return;
         cracks = cracksNow;
         renderer.Sprite = cracked[cracks - 1];

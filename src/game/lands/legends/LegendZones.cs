@@ -3,10 +3,7 @@ namespace LanternsBelow;
 /// <summary>The zones where the hero fights the five sleeping gods, the last enemies of a story. Each has one room.</summary>
 public static class LegendZones
 {
-    /// <summary>
-    /// Factors on the damage of enemies against the Detective, Professor, Thief, Witch and Ghoul, in this order. They make each fight equally hard for all
-    /// heroes.
-    /// </summary>
+    /// <summary>Factors on the damage of enemies for each hero, in the order of <see cref="HeroType"/>. They make each fight equally hard for all.</summary>
     static readonly float[]
         reef = [0.61f, 1.22f, 0.65f, 1.4f, 0.92f],
         hall = [0.7f, 1.2f, 0.88f, 1.3f, 1.1f],
@@ -21,11 +18,13 @@ public static class LegendZones
         Nyarlathotep = Night("Legend_Nyarlathotep", Texts.Understudy, "understudy", "night_stage", stage, haste: 0),
         Azathoth = Night("Legend_Azathoth", Texts.LastBars, "last_bars", "night_bars", bars, haste: 0);
 
-    static Asset<ZoneConfig> Night(string name, int text, string room, string song, float[] damage, string landscape = "Legend",
-        float haste = 1) => new("Zones/" + name, () => new()
+    /// <param name="damage">the factors on the damage of enemies</param>
+    /// <param name="haste">how many tiles a second enemies are faster than elsewhere</param>
+    static Asset<ZoneConfig> Night(string name, int text, string room, string song, float[] damage, string landscape = "Legend", float haste = 1) =>
+        new("Zones/" + name, () => new()
         {
             localizationZoneName = text, chapter = 4, landscape = landscape, rooms = [RoomConfig.Load("legends/" + room)],
-            songs = AudioClip.LoadTakes("music/" + song)[..1], // only the first part of the song: during the fight, the controller changes to the others
+            songs = AudioClip.LoadTakes("music/" + song)[..1], // only the first part of the song: during the fight, the night changes to the others
             enemyHealth = 1.15f, damageByHero = damage, enemyHaste = haste, isNight = true,
         });
 }

@@ -1,21 +1,14 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The clock of a night, the fight against a sleeping god, which is lost when its time is over. It stands still while it is paused and while the hero is dead.
-/// </summary>
+/// <summary>The clock of a night, which is lost when its time is over. It stands still while it is paused and while the hero is dead.</summary>
 public sealed class NightClock
 {
-    /// <summary>Returns how many seconds the night lasts.</summary>
-    public required Func<float> limit;
-    public float least = 1; // the least value that the bar shows
+    public required Func<float> limit; // returns how many seconds the night lasts
+    public required DrawHealthBossHelper bar; // fills while the time runs out
+    public float leastShown = 1; // seconds that the bar shows at least
     public bool isPause;
-    public required DrawHealthBossHelper bar;
-
-    /// <summary>Called in each frame with the seconds that have passed.</summary>
-    public Action<float> ticked = _ => { };
-
-    /// <summary>Called when the time is over.</summary>
-    public required Action over;
+    public Action<float> OnTick = _ => { }; // called in each frame with the seconds that have passed
+    public required Action OnOver; // called when the time is over
 
     public float passed { get; private set; }
     public bool isRunning { get; private set; }
@@ -25,22 +18,13 @@ public sealed class NightClock
     {
         passed = 0;
         isRunning = true;
-        bar.StartShowHp(least, limit());
+        bar.StartShowHp(leastShown, limit());
         GlobalTime.onUpdate += Tick;
     }
 
-    /// <summary>Stops the clock for good.</summary>
-    public void Stop()
+    void Tick()
     {
-        isRunning = false;
-        GlobalTime.onUpdate -= Tick;
-    }
-
-    /// <summary>Gives the hero time, but never more than has passed.</summary>
-    public void TurnBack(float seconds)
-    {
-        passed = Math.Max(0, passed - seconds);
-        UpdateBar(); // now, since a scene may pause the clock at once
+        if (!isPause && PlayerManager.instancePlayer is { isDead: false }) Advance(Time.Delta);
     }
 
     /// <summary>Takes time from the hero, which ends the night if none is left.</summary>
@@ -49,16 +33,26 @@ public sealed class NightClock
         if (!isRunning) return;
         passed += seconds;
         UpdateBar();
-        ticked(passed);
+        OnTick(passed);
         if (passed < limit()) return;
         Stop();
-        over();
+        OnOver();
     }
 
-    void UpdateBar() => bar.UpdateHp(Math.Clamp(passed, least, limit()));
-
-    void Tick()
+    /// <summary>Gives the hero time, but never more than has passed. A lamp that breaks when the night is already lost gives him none.</summary>
+    public void TurnBack(float seconds)
     {
-        if (!isPause && PlayerManager.instancePlayer is { isDead: false }) Advance(Time.Delta);
+        if (!isRunning) return;
+        passed = Math.Max(0, passed - seconds);
+        UpdateBar(); // now, since a scene may pause the clock at once
+    }
+
+    void UpdateBar() => bar.UpdateHp(Math.Clamp(passed, leastShown, limit()));
+
+    /// <summary>Stops the clock for good.</summary>
+    public void Stop()
+    {
+        isRunning = false;
+        GlobalTime.onUpdate -= Tick;
     }
 }

@@ -2,58 +2,32 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// The last fight of a story, called a night: against one of five sleeping gods, the sleepers. Here stands what all five nights have in common. A night
-/// begins when its zone is ready. Scenes pause the clock and the spawners. A night ends only once, won or lost.
-/// </summary>
-public abstract class SleepersNight : BossProgress
+/// <summary>A night is the last fight of a story, against one of five sleeping gods, the sleepers. This is the course of all five nights.</summary>
+public abstract partial class SleepersNight : BossProgress
 {
-    const float MindRelief = 10; // mind that the hero gets back with each step towards his victory
     const float ReliefPerLoss = 0.4f; // the damage to the hero's mind is lower by this part for each time that the night was lost
     const float LeastPull = 0.2f; // this part of the damage always stays
-
     const int DoorOfBeaten = 3; // the value of a door's flag when its sleeper is beaten
-
     public const string Beaten = "SleepersBeaten"; // the flag with the number of beaten sleepers
 
     public LegenderyInfoItemDatabase.BossesType who;
     public GamePlayEvent? playerWin, playerDie; // the screens about a victory and a defeat
 
-    protected NightClock? clock;
-    List<BossEnemySpawner> bossSpawners = [];
-    readonly HashSet<int> remarks = [];
+    protected NightClock? clock; // a night without one is lost only when the hero dies
     bool isActive; // whether the night has begun, which it does only once
-    bool isSpawning; // whether enemies come, one after another
     bool isWinUnsaved; // whether the hero has won, and Record has not saved it yet
-    int musicPart;
 
-    protected bool isOver { get; private set; }
+    /// <summary>The night that the hero is in, or null.</summary>
+    public static SleepersNight? Present { get => field.Living(); private set; }
+
+    protected bool isOver { get; private set; } // whether the night is won or lost, which it is only once
 
     public override float getProgrees => clock?.progress ?? 0;
 
     /// <summary>The sleeper's face. The camera keeps it in the picture together with the hero, as far as it can.</summary>
     protected abstract SceneObject face { get; }
 
-    /// <summary>The text that says what the hero has to do now.</summary>
-    protected abstract int task { get; }
-
-    /// <summary>The night that the hero is in, or null.</summary>
-    public static SleepersNight? Present { get => field.Living(); private set; }
-
-    /// <summary>The text of the task on the screen, or 0.</summary>
-    public int shownTask => isActive && !isOver ? task : 0;
-
-    /// <summary>The text with advice for the next try, shown if the hero dies now.</summary>
-    int lesson => !isOver && PlayerManager.instancePlayer is { playerStatsManager.mind.Value: <= 0 } ? Texts.ItReadMeLikeAMenu : Lessons.After(task);
-
-    /// <summary>How often heroes have lost this night.</summary>
-    int losses
-    {
-        get => GameAchievemntsController.data.GetIntValue("Lost" + who);
-        set => GameAchievemntsController.SetForGood("Lost" + who, value);
-    }
-
-    protected static Room Room => ZoneManager.instance!.actualRoom!;
+    int losses => GameAchievemntsController.data.GetIntValue("Lost" + who); // how often heroes have lost this night
 
     /// <summary>Returns the flag of a sleeper's door. The doors are numbered in another order than the sleepers.</summary>
     public static string Door(LegenderyInfoItemDatabase.BossesType who)
@@ -67,8 +41,7 @@ public abstract class SleepersNight : BossProgress
         return $"legenderyPortalState{number}";
     }
 
-    /// <summary>Begins the night. Called once, when the zone is ready.</summary>
-    protected abstract void Begin();
+    protected override void SwitchedOn() => GamePlayStateManager.WhenInitialized(Init);
 
     public void Init()
     {
@@ -87,6 +60,9 @@ public abstract class SleepersNight : BossProgress
         else Begin();
     }
 
+    /// <summary>Prepares the night, and shows its first scene by <see cref="Open"/>.</summary>
+    protected abstract void Begin();
+
     /// <summary>Called instead of <see cref="Begin"/> when the player has quit after the victory and continues now.</summary>
     protected virtual void ComeBack() => ShowEnd(playerWin);
 
@@ -96,8 +72,6 @@ public abstract class SleepersNight : BossProgress
         Get<QuestBossMindResolver>()?.mindDamage *= GameDifficultyDatabase.Current.sleepersPull * Math.Max(LeastPull, 1 - ReliefPerLoss * losses);
         Show(All([.. steps, LookBack()]), StartFight);
     }
-
-    public void CountLoss() => losses++;
 
     /// <summary>Starts the clock, the spawners, and the damage to the hero's mind.</summary>
     protected virtual void StartFight()
@@ -121,10 +95,26 @@ public abstract class SleepersNight : BossProgress
         });
     }
 
-    /// <summary>Shows a scene that may be left out: it never replaces another one.</summary>
-    protected void ShowOptional(IEnumerable<Wait> steps)
+    void PauseFight()
     {
-        if (!isOver && !isShown && PlayerManager.instancePlayer is { isDead: false }) Show(steps);
+        clock?.isPause = true;
+        StopSpawnEnemy();
+        PlayerCleanNegativeEffects();
+    }
+
+    protected static void PlayerCleanNegativeEffects() => PlayerManager.instancePlayer?.RemoveAllNegativeEffects();
+
+    void HeroDies() => bossSpawners.ForEach(it => it.StopSpawn());
+
+    void HeroRises(Action _) => Object.Add<HeroReturns>().then = () =>
+    {
+        if (!isOver) HeroIsBack();
+    };
+
+    /// <summary>Called when an item has revived the hero. It brings back the enemies that come one after another.</summary>
+    protected virtual void HeroIsBack()
+    {
+        if (isSpawning) StartSpawnEnemy();
     }
 
     /// <summary>Ends the night as won. One of the steps should be <see cref="Record"/>; if the scene ends before, the victory is saved then.</summary>
@@ -142,8 +132,17 @@ public abstract class SleepersNight : BossProgress
         if (!isOver) End(All([.. steps, LookBack()]), () => ShowEnd(playerDie));
     }
 
-    /// <summary>Fades to black at the end of a scene, and in again.</summary>
-    protected IEnumerable<Wait> Darken() => InTheDark(() => { }, 0);
+    /// <summary>Called when the lose screen is shown, also after the hero's death.</summary>
+    public void CountLoss() => GameAchievemntsController.SetForGood("Lost" + who, losses + 1);
+
+    void End(IEnumerable<Wait> steps, Action then)
+    {
+        isOver = true;
+        clock?.Stop();
+        PauseFight();
+        KillAllEnemyInRoom();
+        Show(steps, then);
+    }
 
     /// <summary>Saves the victory, only once.</summary>
     protected void Record()
@@ -166,101 +165,12 @@ public abstract class SleepersNight : BossProgress
         if (isShown) Record();
     }
 
-    void End(IEnumerable<Wait> steps, Action then)
-    {
-        isOver = true;
-        clock?.Stop();
-        PauseFight();
-        KillAllEnemyInRoom();
-        Show(steps, then);
-    }
-
     /// <summary>Shows the win or lose screen. Without input the hero cannot be hurt.</summary>
     protected void ShowEnd(GamePlayEvent? screen)
     {
         GamePlayStateManager.Inst!.DisableInput();
         screen?.Run(this);
     }
-
-    void PauseFight()
-    {
-        clock?.isPause = true;
-        StopSpawnEnemy();
-        PlayerCleanNegativeEffects();
-    }
-
-    /// <summary>Called when an item has revived the hero. It brings back the enemies that come one after another.</summary>
-    protected virtual void HeroIsBack()
-    {
-        if (isSpawning) StartSpawnEnemy();
-    }
-
-    void HeroDies() => bossSpawners.ForEach(it => it.StopSpawn());
-
-    void HeroRises(Action _)
-    {
-        Object.Add<HeroReturns>().then = () =>
-        {
-            if (!isOver) HeroIsBack();
-        };
-    }
-
-    /// <summary>Lets the hero say what a testimony, an item about this sleeper, tells about this moment. He must have found it.</summary>
-    protected void Recall(string testimony, int text)
-    {
-        if (Item(testimony).isFound) Remark(text);
-    }
-
-    protected void RecallLater(float seconds, string testimony, int text) => Later(seconds, Tale.Do(() => Recall(testimony, text))).Run(this);
-
-    /// <summary>Shows a line over the hero's head, but only once a night, and not if it is the task on the screen.</summary>
-    protected void Remark(int text)
-    {
-        if (remarks.Add(text) && text != shownTask) Line(text).Run();
-    }
-
-    protected void EnterMusic(int part)
-    {
-        if (musicPart == part) return;
-        musicPart = part;
-        SoundManager.Instance?.EnterMusicPart(part);
-    }
-
-    protected static void RestoreMind() => PlayerManager.instancePlayer?.playerStatsManager.AddStatValue(UnitStat.Mind, MindRelief);
-
-    protected void Lay(string item, Vector2 at) => Room.Lay(ChestItemUtility.MakeItem(item), Position + at);
-
-    protected void StartSpawnEnemy()
-    {
-        isSpawning = true;
-        foreach (var it in bossSpawners) it.StartSpawn(this);
-    }
-
-    protected void StopSpawnEnemy()
-    {
-        isSpawning = false;
-        foreach (var it in bossSpawners) it.StopSpawn();
-    }
-
-    /// <summary>Kills all enemies, also those that are just appearing and cannot be seen yet.</summary>
-    protected static void KillAllEnemyInRoom()
-    {
-        foreach (var it in Room.enemyList.ToArray()) it.Die();
-    }
-
-    /// <param name="sight">tiles from which the enemy sees the hero</param>
-    protected static void Summon(Template kind, Vector2 at, float sight = 20) => Room.AddEnemy(kind, at).unitStatsManager.sightOverrideFromSpawner = sight;
-
-    /// <summary>Makes all dead bodies fade, or they would cover the floor.</summary>
-    protected static void ClearFloor()
-    {
-        foreach (var it in Scene.All<UnitEnemy>())
-            if (it.isDead && it.Get<FadesAway>() == null) it.Object.Add<FadesAway>();
-    }
-
-    protected static void PlayerCleanNegativeEffects() => PlayerManager.instancePlayer?.RemoveAllNegativeEffects();
-
-    protected override void SwitchedOn() => GamePlayStateManager.WhenInitialized(Init);
 
     protected override void SwitchedOff()
     {

@@ -4,15 +4,17 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A dinner with a host and six guests, which locks the doors of its room. The hero may sit down and eat, which costs some of his mind, or refuse and fight
-/// them all. The object's place is the middle of the table.
+/// A dinner with a host, Mr. Pellam, and six guests, which locks the doors of its room. The hero may sit down and eat, which costs some of his mind, or refuse
+/// and fight them all. The object's place is the middle of the table.
 /// </summary>
 public static class Dinner
 {
+    /// <summary>The host and the guests as enemies.</summary>
     public static readonly Template
         Host = NewCultistRifle.Template.DressedAs("MrPellam", "pellamrifle").With(it =>
             it.Get<UnitMessages>()!.battle = new() { messagesId = [Texts.SitStillWhileICarve], randomChance = 20, messageColor = new(0.95f, 0.72f, 0.55f) }),
-        Guest = NewCultistMelee.Template.DressedAs("DinnerGuest"), Lady = NewCultistMelee.Template.DressedAs("DinnerLady");
+        Guest = NewCultistMelee.Template.DressedAs("DinnerGuest"),
+        Lady = NewCultistMelee.Template.DressedAs("DinnerLady");
 
     public static readonly Template Template = new("House/Dinner", it =>
     {
@@ -21,53 +23,60 @@ public static class Dinner
         var pellam = AddHost(it);
         doors.waitsFor = pellam.Object;
 
-        // the hero takes his seat, and there is no fight; "Finish" ends all talk with the host
-        var rememberMeal = it.MarkDone(restore: () => EndDinner(false), "DinnerEaten");
+        // the hero eats, and is healed completely; "Finish" ends all talk with the host
+        var markEaten = it.MarkDone(restore: () => EndDinner(isFought: false), "DinnerEaten");
         var meal = it.AddChild("Meal", at: new(-7.4f, -0.7f)).Add<Meal>();
-        var sitDown = Answer(Texts.SitDown, rememberMeal, ChangeStats("Health+1000", "Mind-15"), Do(meal.Begin), Do(doors.Unlock)).Word("Finish");
+        var sitDown = Answer(Texts.SitDown, markEaten, ChangeStats("Health+1000", "Mind-15"), Do(meal.Begin), Do(doors.Unlock)).Word("Finish");
 
-        // the hero refuses, or a guest is hit; "Spawn" makes an enemy of the host
-        var rememberFight = it.MarkDone(restore: () => EndDinner(true), "DinnerFought");
-        var fight = it.Add(new EnemySpot { enemies = guests, OnAttack = () => pellam.Call("Spawn") });
-        fight.OnFallen = All(rememberFight, Do(doors.Unlock)).Run;
+        // or he refuses, or strikes somebody, and all attack; "Spawn" makes an enemy of the host
+        var markFought = it.MarkDone(restore: () => EndDinner(isFought: true), "DinnerFought");
+        var fight = it.Add(new EnemySpot { enemies = guests });
+        fight.OnAttack = () =>
+        {
+            pellam.Call("Spawn");
+            it.GetAbove<Room>()!.CallEnemies(_ => true, seconds: 1.5f, PlayerManager.instancePlayer!.Position); // so that he can step back
+        };
+        fight.OnFallen = All(markFought, Do(doors.Unlock)).Run;
         pellam.OnHurt = fight.AttackPlayer;
         var refuse = Answer(Texts.IdRatherStand, Do(fight.AttackPlayer));
 
         pellam.startDialogue = Talk(Texts.MrJosiahPellam, "pellam", Texts.YouAreLateElevenYearsIBelieve,
             Answer(Texts.WhoseChairIsThat, Talk(Texts.MrJosiahPellam, "pellam", Texts.NobodysHeSatThereAll, sitDown, refuse)), sitDown, refuse);
 
-        void EndDinner(bool hasFought)
+        // in a resumed zone
+        void EndDinner(bool isFought)
         {
             doors.isLock = pellam.isCanBeUsed = false;
-            if (!hasFought) return;
+            if (!isFought) return;
             pellam.Object.Active = false;
             foreach (var guest in guests) guest.DisableNpc();
         }
     });
 
-    /// <summary>Adds the table with six guests behind it, six chairs with jackets before it, and an empty chair for the hero.</summary>
+    /// <summary>Adds the table with six guests behind it, six chairs with jackets before it, and at its left end an empty chair for the hero.</summary>
     static EnemyNPC[] SetTheTable(SceneObject it)
     {
-        var table = it.AddThing("Table", "table", new(0, -0.8f), new(11.6f, 0.6f)); // hides the knees of the guests behind it
+        float[] seats = [-5, -3, -1, 1, 3, 5]; // from left to right
+        var table = it.AddThing("Table", "table", at: new(0, -0.8f), size: new(11.6f, 0.6f));
         table.AddFlames("story", "table");
         foreach (float x in (float[])[-4, 0, 4])
             table.AddChild("Light", new(x, 1.3f)).Add(new Lamp { Colour = new(1.1f, 0.75f, 0.45f), Radius = 4.6f, Height = 1.7f, Flicker = 0.12f });
-        for (int i = 0; i < 6; i++)
+        foreach (float x in seats)
         {
-            var jacket = it.AddThing("DinnerJacket", "chair_jacket", new(2 * i - 5, -1.35f), new(0.6f, 0.3f));
+            var jacket = it.AddThing("DinnerJacket", "chair_jacket", new(x, -1.35f), new(0.6f, 0.3f));
             jacket.Add<SpriteOutline>();
             jacket.UsedOnce(Line(Texts.DinnerJacketSittingUp));
         }
         var chair = it.AddChild("ThirteenthChair", new(-6.5f, -0.6f));
         chair.BeUsable("chair_side", new(0.6f, 0.5f));
         chair.UsedOnce(Line(Texts.SeatIsWarm), Drop(items: "Thirteen Ball"));
-        return [.. Enumerable.Range(0, 6).Select(i => Seat(i % 2 == 0 ? Guest : Lady, 2 * i - 5))];
+        return [.. seats.Select((x, i) => Seat(i % 2 == 0 ? Guest : Lady, x))];
 
         EnemyNPC Seat(Template enemy, float x)
         {
             it.AddThing("Chair", "chair", at: new(x, 0.1f));
             var guest = it.AddEnemyNPC(enemy, new(x, 0), name: "Guest");
-            guest.Get<SpriteRenderer>()!.ShowsThrough = 0; // guests are not outlined through the table that hides them
+            guest.Get<SpriteRenderer>()!.ShowsThrough = 0; // or he would be outlined through the table that hides his legs
             return guest;
         }
     }

@@ -7,8 +7,6 @@ public static class GentlemensThings
 {
     static Sheet.Table<Sprite> Pictures => Sheet.Load("world/pellam").Sprites;
 
-    static readonly Colour[] colours = [new(1, 0.97f, 0.9f), new(0.95f, 0.3f, 0.3f), new(1, 0.8f, 0.25f), new(0.7f, 0.45f, 0.95f), new(0.4f, 0.42f, 0.6f)];
-
     public static readonly Template
         Ball = new("Bullets/BilliardBall", it =>
         {
@@ -18,30 +16,31 @@ public static class GentlemensThings
             it.Get<Bullet>()!.wallSounds = AudioClip.LoadTakes("effects/billiard");
         }),
 
-        /// <summary>Loaded guns that fall out of their rack at a blow, and go off towards the enemies.</summary>
+        /// <summary>Loaded guns that fall out of their rack, and go off towards the enemies.</summary>
         LoadedRack = new("House/LoadedRack", it =>
         {
             MansionProps.GunRack.Extend(it);
             it.FiresWhenStruck(new()
             {
-                warning = 0.45f, every = 0.16f, spread = 48, pieces = 3, speed = 22, damages = [new(DamageType.Physical, 4)], shot = () => Bullets.BulletOfHero,
-                places = [new(-0.8f, -0.7f), new(-0.4f, -0.8f), new(0, -0.85f), new(0.4f, -0.8f), new(0.8f, -0.7f)], spent = Pictures["empty_gun_rack"],
-                fallen = Pictures["fallen_guns"], struckSounds = AudioClip.LoadTakes("effects/shelf_fall"), sounds = AudioClip.LoadTakes("effects/shotgun"),
-                Angle = () => AngleHelper.Vector2EulerZ(MiddleOfEnemies(it.GetAbove<Room>()!) - it.Position),
+                places = [new(-0.8f, -0.7f), new(-0.4f, -0.8f), new(0, -0.85f), new(0.4f, -0.8f), new(0.8f, -0.7f)], warning = 0.45f, every = 0.16f,
+                Angle = () => AngleHelper.Vector2EulerZ(MiddleOfEnemies(it.GetAbove<Room>()!) - it.Position), spread = 48,
+                shot = () => Bullets.BulletOfHero, pieces = 3, speed = 22, damages = [new(DamageType.Physical, 4)],
+                spent = Pictures["empty_gun_rack"], fallen = Pictures["fallen_guns"],
+                struckSounds = AudioClip.LoadTakes("effects/shelf_fall"), sounds = AudioClip.LoadTakes("effects/shotgun"),
             }, it.FirstTime("RackWentOff", Later(1.6f, Line(Texts.AllFiveWereLoaded))));
         }),
 
-        /// <summary>A billiard table whose balls fly off to the other side when it is struck, and stop an enemy for a second.</summary>
+        /// <summary>A billiard table whose balls fly off, away from the hero, and stop an enemy for a second ("Stun 100~1").</summary>
         LaidTable = new("House/LaidTable", it =>
         {
             MansionProps.BilliardTable.Extend(it);
             it.FiresWhenStruck(new()
             {
-                // "Stun 100~1" stops a unit for a second
-                every = 0.05f, spread = 64, speed = 10, damages = [new(DamageType.Physical, 4)], effects = [EffectWords.Read("Stun 100~1")], shot = () => Ball,
-                places = [new(0, 0.4f), new(-0.5f, 0.3f), new(0.5f, 0.3f), new(-0.3f, 0.5f), new(0.3f, 0.5f)], colours = colours,
+                places = [new(0, 0.4f), new(-0.5f, 0.3f), new(0.5f, 0.3f), new(-0.3f, 0.5f), new(0.3f, 0.5f)], every = 0.05f,
+                Angle = () => AngleHelper.Vector2EulerZ(it.Position - (PlayerManager.instancePlayer?.Position ?? default)), spread = 64,
+                shot = () => Ball, speed = 10, damages = [new(DamageType.Physical, 4)], effects = [EffectWords.Read("Stun 100~1")],
+                colours = [new(1, 0.97f, 0.9f), new(0.95f, 0.3f, 0.3f), new(1, 0.8f, 0.25f), new(0.7f, 0.45f, 0.95f), new(0.4f, 0.42f, 0.6f)],
                 spent = Pictures["cleared_table"], sounds = AudioClip.LoadTakes("effects/billiard"),
-                Angle = () => AngleHelper.Vector2EulerZ(it.Position - (PlayerManager.instancePlayer?.Position ?? default)),
             }, it.FirstTime("TableBroken", Later(1.2f, Line(Texts.INeverLearnedTheRules))));
         });
 
@@ -51,43 +50,41 @@ public static class GentlemensThings
         return alive.Count == 0 ? room.center : alive.Aggregate(Vector2.Zero, (sum, it) => sum + it.Position) / alive.Count;
     }
 
-    static void FiresWhenStruck(this SceneObject it, GoesOff how, GamePlayEvent remark)
+    static void FiresWhenStruck(this SceneObject it, GoesOff volley, GamePlayEvent remark)
     {
-        it.Add(how);
+        it.Add(volley);
         Struck.Add(it, _ =>
         {
-            if (how.GoOff()) remark.Run();
+            if (volley.GoOff()) remark.Run();
         });
     }
 }
 
-/// <summary>Fires a number of shots from a thing, one after the other, which hurt only the hero's enemies. It works once, also in a resumed zone.</summary>
+/// <summary>Fires a volley from a thing, which hurts only the hero's enemies. It works once, also in a resumed zone.</summary>
 public sealed class GoesOff : Component, ISavedThing
 {
     const float Range = 14; // tiles
-    const float Scatter = 6; // degrees between two bullets from one place
+    const float Scatter = 6; // degrees between two bullets from the same place
 
-    /// <summary>Where the shots start, seen from the thing.</summary>
+    /// <summary>The places from which it fires, one after the other, seen from the thing.</summary>
     public Vector2[] places = [];
+    public float warning, every; // seconds before the first place fires, and between two
 
-    /// <summary>Returns the direction of the middle shot, in degrees. The others make a fan of <see cref="spread"/> degrees.</summary>
+    /// <summary>Returns the direction in which the middle place fires, in degrees. The directions of all are a fan of <see cref="spread"/> degrees.</summary>
     public Func<float> Angle = () => 0;
+    public float spread;
+
     public Func<Template> shot = null!;
-
-    /// <summary>Seconds before the first shot, and between two shots.</summary>
-    public float warning, every;
-    public float spread, speed;
-
-    /// <summary>How many bullets fly at each place.</summary>
-    public int pieces = 1;
+    public int pieces = 1; // bullets from each place
+    public float speed; // tiles a second
     public List<Damage> damages = [];
     public List<EffectContainer> effects = [];
-    public Colour[]? colours;
+    public Colour[]? colours; // of the bullets, for each place
 
     /// <summary>How the thing looks afterwards, and what lies before it then.</summary>
     public Sprite spent = null!;
     public Sprite? fallen;
-    public AudioClip[] struckSounds = [], sounds = [];
+    public AudioClip[] struckSounds = [], sounds = []; // when it is struck, and at each place that fires
 
     bool isSpent;
 
@@ -106,7 +103,7 @@ public sealed class GoesOff : Component, ISavedThing
         if (isSpent) return false;
         Spend();
         SoundManager.PlayAt(struckSounds, Position);
-        StartRoutine(Fly(Angle()));
+        StartRoutine(Fire(Angle()));
         return true;
     }
 
@@ -117,7 +114,7 @@ public sealed class GoesOff : Component, ISavedThing
         if (fallen != null) Object.AddChild("Fallen", at: new(0, -0.5f)).Add(new SpriteRenderer { Sprite = fallen, SortingLayer = Sorting.Floor, Order = 60 });
     }
 
-    IEnumerator<Wait> Fly(float angle)
+    IEnumerator<Wait> Fire(float middleAngle)
     {
         yield return Wait.Seconds(warning);
         for (int i = 0; i < places.Length; i++)
@@ -129,10 +126,10 @@ public sealed class GoesOff : Component, ISavedThing
                 Blast.Show(HitEffects.Sparks, from);
                 CameraManager.Instance?.Shake(force: 1, time: 0.07f);
             }
-            float aim = angle + spread * (i / (places.Length - 1f) - 0.5f);
+            float angle = middleAngle + spread * (i / (places.Length - 1f) - 0.5f);
             for (int piece = 0; piece < pieces; piece++)
             {
-                var bullet = Bullet.Launch(shot(), from, aim + Scatter * (piece - (pieces - 1) / 2f));
+                var bullet = Bullet.Launch(shot(), from, angle + Scatter * (piece - (pieces - 1) / 2f));
                 if (colours != null) bullet.Get<SpriteRenderer>()!.Colour = colours[i];
                 bullet.Initialize(speed, Range, damages, effects);
             }

@@ -9,41 +9,38 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class GuestInThePictures : Component, ISavedThing
 {
-    const float QuietTime = 2.2f, StepTime = 0.15f, BreathTime = 0.5f, CoughInterval = 7, HandsUpTime = 4; // seconds
-    const float NearDistance = 1.9f, ViewDistance = 4, FirstDistance = 3; // tiles
-    const float CrookedAngle = 4; // degrees
+    const int FewestPortraits = 3, MostFlights = 2;
+    const float QuietTime = 2.2f, CoughInterval = 7; // seconds after a fight until he shows himself, and from one cough to the next
+    const float StepTime = 0.15f, BreathTime = 0.5f; // seconds from one portrait to the next, and after the last
+    const float WordsTime = 1.5f; // seconds until the hero speaks, since his words cover the picture
+    const float HandsUpTime = 4; // seconds
 
-    /// <summary>Seconds until the hero speaks, since his words cover the picture.</summary>
-    const float WordsTime = 1.5f;
+    // how far the hero is from the portrait with the guest, in tiles
+    const float FirstDistance = 3; // to the left or right, when he first shows himself
+    const float NearDistance = 1.9f; // to the left or right, when he runs on
+    const float ViewDistance = 4; // further below he does not run, but coughs
 
-    const int MostFlights = 2, FewestPictures = 3;
     const string Portrait = "HolePortrait";
+    const float CrookedAngle = 4; // degrees
 
     public static readonly Template Template = new("House/GuestInThePictures", it => it.Add<GuestInThePictures>());
 
     static Sheet.Table<Sprite> Sprites => Sheet.Load("world/pellam").Sprites;
 
     /// <summary>The portraits with holes, from left to right.</summary>
-    SpriteRenderer[] pictures = [];
-    Lamp candle = null!;
-    double nextAt, nextCoughAt;
+    SpriteRenderer[] portraits = [];
+    Lamp candle = null!; // in his hand
 
-    int current = -1; // the portrait where the guest is; -1 before he first shows himself
+    int current = -1; // the portrait where he is; -1 before he first shows himself
     int goal; // the portrait to which he runs, or the one where he stays
     int flights; // how often he has run away
     bool isCaught;
+    double nextAt, nextCoughAt; // when he may next do something, and cough
 
     public string[] savedState
     {
         get => isCaught ? ["caught", goal.ToString(CultureInfo.InvariantCulture)] : [];
-        set
-        {
-            if (value is ["caught", var place] && int.TryParse(place, CultureInfo.InvariantCulture, out int number))
-            {
-                isCaught = true;
-                goal = number;
-            }
-        }
+        set => isCaught = value is ["caught", var place] && int.TryParse(place, CultureInfo.InvariantCulture, out goal);
     }
 
     protected override void Wake() =>
@@ -52,16 +49,18 @@ public sealed class GuestInThePictures : Component, ISavedThing
     protected override void FirstFrame()
     {
         nextAt = Time.Now + QuietTime;
-        pictures = [.. from thing in Object.Parent!.Children
-                       where thing.Active && thing.Name.StartsWith(Portrait, StringComparison.Ordinal)
-                       orderby thing.Position.X
-                       select thing.Get<SpriteRenderer>()!];
-        if (isCaught && goal >= 0 && goal < pictures.Length) Show(goal); // a damaged save may name a picture that does not exist
+        portraits = [.. from thing in Object.Parent!.Children
+                        where thing.Active && thing.Name.StartsWith(Portrait, StringComparison.Ordinal)
+                        orderby thing.Position.X
+                        select thing.Get<SpriteRenderer>()!];
+        bool isThere = goal >= 0 && goal < portraits.Length; // a damaged save may name another one
+        if (isCaught && isThere) Show(goal);
     }
 
     protected override void Frame()
     {
-        if (isCaught || Time.Scale == 0 || pictures.Length < FewestPictures || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        if (isCaught || portraits.Length < FewestPortraits) return;
+        if (Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         if (Object.GetAbove<Room>()!.isLiveMonsters) nextAt = Time.Now + QuietTime;
         if (Time.Now < nextAt) return;
         if (current < 0) Appear(hero);
@@ -71,40 +70,41 @@ public sealed class GuestInThePictures : Component, ISavedThing
         else if (DistanceTo(hero, current) < NearDistance) FleeOrSurrender(hero);
     }
 
-    /// <summary>Shows the guest for the first time, a little to the side of the hero.</summary>
+    /// <summary>Shows him for the first time, a little to the side of the hero.</summary>
     void Appear(UnitPlayer hero)
     {
-        goal = Enumerable.Range(0, pictures.Length).MinBy(it => MathF.Abs(DistanceTo(hero, it) - FirstDistance));
+        goal = Enumerable.Range(0, portraits.Length).MinBy(it => MathF.Abs(DistanceTo(hero, it) - FirstDistance));
         Show(goal);
         CoughSometimes();
     }
 
-    /// <summary>Sends the guest to the end of the row that is further from the hero, or ends the game of hide-and-seek.</summary>
-    void FleeOrSurrender(UnitPlayer hero)
-    {
-        if (flights == 0) Later(WordsTime, Line(Texts.ThatPictureWasEmpty)).Run();
-        flights++;
-        int last = pictures.Length - 1;
-        if (flights > MostFlights) Surrender();
-        else goal = DistanceTo(hero, 0) > DistanceTo(hero, last) ? 0 : last;
-    }
-
     /// <summary>How many tiles a portrait is to the left or right of the hero.</summary>
-    float DistanceTo(UnitPlayer hero, int picture) => MathF.Abs(pictures[picture].Position.X - hero.Position.X);
+    float DistanceTo(UnitPlayer hero, int portrait) => MathF.Abs(portraits[portrait].Position.X - hero.Position.X);
 
-    /// <summary>Makes the guest cough from time to time, so that the player looks at the pictures.</summary>
+    /// <summary>Makes him cough from time to time, so that the player looks at the pictures. Once he has run, the player knows.</summary>
     void CoughSometimes()
     {
         if (flights > 0 || Time.Now < nextCoughAt) return;
+        if (nextCoughAt == 0) Later(WordsTime, Line(Texts.OneOfThePicturesCoughed)).Run(); // or who does not see the wall would not know where to look
         nextCoughAt = Time.Now + CoughInterval;
         SoundManager.PlayAt("effects/cough", candle.Position);
         GameUIMessages.DisplayUnitText(Texts.Ahem, Props.candleLight, candle.Object);
     }
 
-    /// <summary>Moves the guest to the next frame, and leaves the last one crooked.</summary>
+    /// <summary>Sends him to the end of the row that is further from the hero, or ends the game of hide-and-seek.</summary>
+    void FleeOrSurrender(UnitPlayer hero)
+    {
+        if (flights == 0) Later(WordsTime, Line(Texts.ThatPictureWasEmpty)).Run();
+        flights++;
+        int last = portraits.Length - 1;
+        if (flights > MostFlights) Surrender();
+        else goal = DistanceTo(hero, 0) > DistanceTo(hero, last) ? 0 : last;
+    }
+
+    /// <summary>Moves him to the next portrait, and leaves the last one crooked.</summary>
     void RunOn()
     {
-        pictures[current].Object.LocalRotation = current % 2 == 0 ? CrookedAngle : -CrookedAngle;
+        portraits[current].Object.LocalRotation = current % 2 == 0 ? CrookedAngle : -CrookedAngle;
         Show(current + Math.Sign(goal - current));
         SoundManager.PlayAt("effects/step_wood", candle.Position);
         nextAt = Time.Now + (current == goal ? BreathTime : StepTime);
@@ -118,15 +118,15 @@ public sealed class GuestInThePictures : Component, ISavedThing
         All(ChangeStats("Mind+10"), Drop(findings: 40), Later(WordsTime, Line(Texts.PutYourHandsDownSir)), Later(HandsUpTime, Do(() => Show(current)))).Run();
     }
 
-    void Show(int picture, string pose = "guest")
+    void Show(int portrait, string pose = "guest")
     {
-        if (current >= 0) pictures[current].Sprite = CurrentPortrait("hole");
-        current = picture;
-        pictures[current].Sprite = CurrentPortrait(pose);
+        if (current >= 0) portraits[current].Sprite = CurrentPicture("hole");
+        current = portrait;
+        portraits[current].Sprite = CurrentPicture(pose);
         candle.Enabled = true;
-        candle.Object.Position = pictures[current].Position + new Vector2(0, 0.4f);
+        candle.Object.Position = portraits[current].Position + new Vector2(0, 0.4f);
     }
 
     /// <summary>Returns a picture of the current portrait: with a hole, or with the guest in it. "HolePortrait2" has "guest_portrait2", and so on.</summary>
-    Sprite CurrentPortrait(string pose) => Sprites[pose + "_portrait" + pictures[current].Object.Name[Portrait.Length..]];
+    Sprite CurrentPicture(string pose) => Sprites[pose + "_portrait" + portraits[current].Object.Name[Portrait.Length..]];
 }

@@ -16,6 +16,7 @@ public static class MansionScenes
         ArdenvellsWords = new("House/Ardenvell", it => it.MetOnce(3.5f, it.Says(Texts.ItAllBelongedToSomeone), Later(5, it.Says(Texts.NightLightOneDollar)),
             Later(10, it.Says(Texts.MindTheStepIWasGoingToSay)))),
 
+        /// <summary>A chest that opens for the ball from the dining room.</summary>
         CueCabinet = new("House/CueCabinet", it =>
         {
             it.BeUsable("cabinet", new(1.3f, 0.4f));
@@ -39,14 +40,12 @@ public static class MansionScenes
         }),
 
         /// <summary>The dialog after the death of the zone's boss.</summary>
-        LastWords = new("House/LastWords", it =>
+        LastWords = new("House/LastWords", it => it.Add(new RoomQuietTrigger
         {
-            var quiet = it.Add<RoomQuietTrigger>();
-            quiet.delay = 3;
-            // in a loaded game the dialog comes again, since its answer opens the portal
-            quiet.gamePlayEvents = [Talk(Texts.ThingInTheCistern, "", Texts.ItComesApartSlowlyLike,
-                Answer(Texts.FollowTheLightDown, Do(() => it.Parent!.GetBelow<PortalExit>(inactiveToo: true)?.Open())))];
-        });
+            delay = 3,
+            gamePlayEvents = [Talk(Texts.ThingInTheCistern, "", Texts.ItComesApartSlowlyLike, // again in a resumed zone, since its answer opens the portal
+                Answer(Texts.FollowTheLightDown, Do(() => it.Parent!.GetBelow<PortalExit>(inactiveToo: true)?.Open())))],
+        }));
 
     public static readonly Template Abilities = new("Help/Abilities", it => it.EnteredOnce(Help(HelpPage.Abilities)));
 

@@ -69,6 +69,6 @@ public static class MansionStyles
             it.strewn = new(it.strewn) { [Strewn.Large] = Pictures("inlays", "weed", "moss", "coins") };
         });
 
-    /// <summary>Makes the look of a mansion's room that was papered or paved another way.</summary>
+    /// <summary>Makes a look that differs from <see cref="Mansion"/> only in what it changes, for this land and others.</summary>
     internal static Asset<RoomStyle> InHouse(string name, Action<RoomStyle> change) => new("Styles/" + name, () => Mansion.Value.With(change));
 }

@@ -16,9 +16,8 @@ public static class MansionZone
     public static string[] Inhabitants =>
     [
         "testenemy", "detective", "detectivebare", "mrsoddy", "ardenvell", "pellam", "butler", "cook", "footman", "gamekeeper", "dinnerguest", "dinnerlady",
-        "rat", "ratgenerator", "wanderingunit",
-        "environmentunit", "newlump", "newminislime", "newcultistmelee", "newcultistrifle", "newcultistshotgun", "newcultistflamethrower", "tentacle",
-        "bossshoggoth", "bossshoggotheye", "bossshoggothmouth",
+        "rat", "ratgenerator", "wanderingunit", "environmentunit", "newlump", "newminislime", "newcultistmelee", "newcultistrifle", "newcultistshotgun",
+        "newcultistflamethrower", "tentacle", "bossshoggoth", "bossshoggotheye", "bossshoggothmouth",
     ];
 
     /// <summary>The picture files in "world" that this zone needs. They are made first, too.</summary>

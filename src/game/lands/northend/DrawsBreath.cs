@@ -3,10 +3,8 @@ namespace LanternsBelow;
 /// <summary>A ghoul's roar, which dazes the hero when he is near. The ghoul draws breath first. If the hero roars meanwhile, the ghoul bows instead.</summary>
 public sealed class DrawsBreath(UnitEnemy enemy) : EnemyState(enemy)
 {
-    const float HearingDistance = 2.5f, Reach = 4.5f; // tiles
-    const float EchoTime = 0.9f; // seconds
-
-    static readonly Colour Air = new(1.5f, 1.25f, 0.7f, 0.8f);
+    const float ReachDistance = 4.5f, HearingDistance = 2.5f; // tiles from the hero: for the ghoul to begin, and to hear him roar
+    const float EchoTime = 0.9f; // seconds after the roar
 
     /// <summary>For how many seconds the ghoul draws breath, how many pass until the next time, and for how many he bows.</summary>
     public float breathTime = 0.8f, pause = 5, bowTime = 3;
@@ -14,11 +12,11 @@ public sealed class DrawsBreath(UnitEnemy enemy) : EnemyState(enemy)
     /// <summary>Called when the ghoul has roared, and when the hero has roared first.</summary>
     public Action OnRoar = () => { }, OnGreeted = () => { };
 
-    Line? ring;
-    double nextAt;
-    float time;
+    float time; // seconds since he began
+    double nextAt; // when he may begin again
+    Line? ring; // the air that he draws in, a ring that closes around him
 
-    public override bool isCanTransition => Time.Now >= nextAt && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() < Reach;
+    public override bool isCanTransition => Time.Now >= nextAt && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() < ReachDistance;
 
     public override void Start()
     {
@@ -31,7 +29,7 @@ public sealed class DrawsBreath(UnitEnemy enemy) : EnemyState(enemy)
         SoundManager.PlayAt("effects/breath_in", enemy.Position);
         var air = enemy.Object.AddChild("Air", at: UnitParts.Chest);
         ring = air.AddRing(width: 0.06f, Sorting.Effects);
-        ring.Colour = Air;
+        ring.Colour = new(1.5f, 1.25f, 0.7f, 0.8f);
     }
 
     public override void Update()

@@ -7,11 +7,8 @@ public sealed class Grease : Component
     const float DazeTime = 1.4f; // seconds
     const float SlipForce = 260;
 
-    /// <summary>The hero while he is on the grease, and his rolls are longer.</summary>
-    RollingHero? sliding;
-
-    /// <summary>Whether the hero has touched the grease since the last step of the physics.</summary>
-    bool isOnIt;
+    RollingHero? sliding; // the hero while he is on the grease, and his rolls are longer
+    bool isOnIt; // whether he has touched the grease since the last step of the physics
 
     protected override void ContactStayed(Collider mine, Collider other)
     {

@@ -9,11 +9,7 @@ public static class NorthEndFights
         RunningTrolley = new("NorthEnd/RunningTrolley", it => it.Add<RunningTrolley>()),
 
         /// <summary>Teaches the roll, which goes twice as far on grease. Enemies who leap at the hero slide past him.</summary>
-        Grease = new("NorthEnd/Grease", it =>
-        {
-            NorthEndProps.Grease.Extend(it);
-            it.Add<Grease>();
-        }),
+        Grease = new("NorthEnd/Grease", it => NorthEndProps.Grease.With(patch => patch.Add<Grease>()).Extend(it)),
 
         /// <summary>
         /// Teaches the power strike: five ghouls sit at a table in a row, and the doors stay locked until they are dead. The hero can say grace, which dazes
@@ -22,26 +18,26 @@ public static class NorthEndFights
         SecondSitting = new("NorthEnd/SecondSitting", it =>
         {
             const int Guests = 5;
-            const float GraceTime = 6; // seconds
+            const float GraceTime = 6; // seconds for which they are dazed
             var doors = it.Add(new QuestLockDoor { isLock = true });
             EnemyNPC[] guests = [.. Enumerable.Range(-Guests / 2, Guests).Select(i => it.AddEnemyNPC(Ghoul.Template, new(2.3f * i, 1.2f), name: "Guest"))];
             var middle = guests[Guests / 2].Object;
             doors.waitsFor = middle;
-            var rememberFight = it.MarkDone(restore: () =>
+            var markFought = it.MarkDone(restore: () =>
             {
                 doors.isLock = false;
                 foreach (var guest in guests) guest.DisableNpc();
             }, "SecondSitting");
-            var fight = it.Add(new EnemySpot { enemies = guests, OnFallen = All(rememberFight, Do(doors.Unlock)).Run });
-            var dialog = Talk(Texts.SecondSitting, "cousin", Texts.WaiterTheyAreCousinsOfOurs,
+            var fight = it.Add(new EnemySpot { enemies = guests, OnFallen = All(markFought, Do(doors.Unlock)).Run });
+            var question = Talk(Texts.SecondSitting, "cousin", Texts.WaiterTheyAreCousinsOfOurs,
                 Answer(Texts.ShallWeSayGraceFirst, Sound("effects/grace"), Do(() =>
                 {
                     fight.AttackPlayer();
-                    foreach (var cousin in ZoneManager.instance!.actualRoom!.enemyList) cousin.Daze(GraceTime);
+                    foreach (var guest in ZoneManager.instance!.actualRoom!.enemyList) guest.Daze(GraceTime);
                 }), Line(Texts.TheyBowTheirHeads)),
                 Answer(Texts.WhatWasHerName, it.Says(Texts.NameItWasTuesdays), Later(1.2f, Do(fight.AttackPlayer))));
-            it.EnteredOnce(dialog);
-            middle.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [dialog] }); // the hero may have left before he answered
+            it.EnteredOnce(question);
+            middle.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [question] }); // for a hero who has left before he answered
         }),
 
         /// <summary>Teaches the roar: skeletons come in three waves, and if the hero roars into a horn of the organ, all of them die.</summary>
@@ -55,11 +51,9 @@ public static class NorthEndFights
             static Latecomers.Arrival Wave(float when, float angle) =>
                 new(when, Skeleton.Template, [.. Enumerable.Range(0, 4).Select(i => AngleHelper.GetPos(default, angle + 90 * i, radius: 3))]);
         }),
-        OrganHorn = new("NorthEnd/OrganHorn", it =>
-        {
-            NorthEndProps.OrganHorn.Extend(it);
-            it.Add<OrganHorn>();
-        }),
+        OrganHorn = new("NorthEnd/OrganHorn", it => NorthEndProps.OrganHorn.With(horn => horn.Add<OrganHorn>()).Extend(it)),
+
+        /// <summary>A heap of hats with a chest below it.</summary>
         GreatHeap = new("NorthEnd/GreatHeap", it =>
         {
             var below = it.AddChild("Below");
@@ -86,15 +80,15 @@ public sealed class OrganHorn : Component
     const float HearingDistance = 2; // tiles
     const float RestTime = 6; // seconds
 
-    double readyTime;
+    double readyAt;
 
     protected override void Frame()
     {
-        bool isReady = Time.Now >= readyTime;
+        bool isReady = Time.Now >= readyAt;
         Get<SpriteRenderer>()!.Colour = isReady ? Colour.White : new(0.55f, 0.55f, 0.6f);
         if (!isReady || PlayerManager.instancePlayer is not GhoulPC { currentState: GhoulRoar } hero) return;
         if (Vector2.Distance(hero.Position, Position) > HearingDistance) return;
-        readyTime = Time.Now + RestTime;
+        readyAt = Time.Now + RestTime;
         SoundManager.PlayAt("effects/organ_horn", Position);
         CameraManager.Instance?.Shake(force: 1, time: 0.6f);
         RoarRing.Template.Instantiate(Position + new Vector2(0, 1), parent: Object.GetAbove<Room>()!.Object).DestroyAfter(1.2f);

@@ -5,9 +5,7 @@ public static class NorthEndZone
 {
     // named "Catacombs" to share the items that are found there
     static readonly Landscape Land = new("Catacombs", commonChestPercent: 70, rareChestPercent: 22,
-    [
-        ("Guests", ["Ghoul", "Cousin", "Skeleton", "SlowZombie"]),
-    ])
+        [("Guests", ["Ghoul", "Cousin", "Skeleton", "SlowZombie"])])
     { folder = "northend" };
 
     public static readonly Asset<ZoneConfig> Ghoul = Land.Zone(HeroType.Ghoul, chapter: 0, text: Texts.NorthEndTunnels, pathRooms: (6, 6),

@@ -8,31 +8,32 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
 {
-    const int Cousins = 3, BowsNeeded = 2;
-    const float NearDistance = 8, AjarLightRadius = 1.3f, OpenLightRadius = 6.5f; // tiles
-    const float PauseTime = 1; // seconds
+    const int Ghouls = 3, BowsNeeded = 2;
+    const float NearDistance = 8; // tiles from the hero at which the first ghoul comes
+    const float PauseTime = 1; // seconds before each ghoul
+    const float AjarLightRadius = 1.3f, OpenLightRadius = 6.5f; // tiles
 
     public GamePlayEvent gift = null!;
 
-    SceneObject[] arches = []; // the doors, from left to right
-    readonly bool[] hasBowed = new bool[Cousins]; // for each door, whether its ghoul holds it
-    int received; // how many ghouls are dead or hold their doors
+    SceneObject[] doors = []; // from left to right
+    readonly bool[] isHeld = new bool[Ghouls]; // for each door, whether its ghoul holds it
+    int received; // how many ghouls are dead or hold their doors; the next one comes out of the door with this number
+    bool isBegun;
+    double nextAt; // when the next ghoul comes
     Cousin? present; // the ghoul who fights the hero now
     int bows; // how often he has bowed
-    double nextAt;
-    bool isBegun;
 
-    public bool isBlocked => isBegun && received < Cousins;
+    public bool isBlocked => isBegun && received < Ghouls;
 
     public string[] savedState
     {
-        get => received == Cousins ? [.. hasBowed.Select(it => it ? "bowed" : "fallen")] : [];
+        get => received == Ghouls ? [.. isHeld.Select(it => it ? "bowed" : "fallen")] : [];
         set
         {
-            if (value.Length != Cousins) return;
+            if (value.Length != Ghouls) return;
             isBegun = true;
-            received = Cousins;
-            for (int i = 0; i < Cousins; i++) hasBowed[i] = value[i] == "bowed";
+            received = Ghouls;
+            for (int i = 0; i < Ghouls; i++) isHeld[i] = value[i] == "bowed";
         }
     }
 
@@ -41,34 +42,35 @@ public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
     protected override void FirstFrame()
     {
         var seen = Object.GetAbove<Room>()!.Object.AllBelow<SpriteRenderer>();
-        arches = [.. from it in seen where it.Object.Name == "GreetingArch" orderby it.Position.X select it.Object];
-        for (int i = 0; i < Cousins; i++)
+        doors = [.. from it in seen where it.Object.Name == "GreetingArch" orderby it.Position.X select it.Object];
+        bool isOver = received == Ghouls; // in a resumed zone
+        for (int i = 0; i < Ghouls; i++)
         {
-            LightUp(i, received == Cousins ? OpenLightRadius : AjarLightRadius);
-            if (received == Cousins && hasBowed[i]) AddDoorman(i);
+            LightUp(i, isOver ? OpenLightRadius : AjarLightRadius);
+            if (isOver && isHeld[i]) AddDoorman(i);
         }
     }
 
     protected override void Frame()
     {
-        if (received == Cousins) return;
+        if (received == Ghouls) return;
         if (!isBegun)
         {
             if (!PlayerManager.IsHeroWithin(Position, NearDistance)) return;
             isBegun = true;
             nextAt = Time.Now + PauseTime;
-            Object.GetAbove<Room>()!.CheckComplete();
+            Object.GetAbove<Room>()!.CheckComplete(); // which shuts the doors, now that isBlocked is true
         }
-        if (present is { isDead: true }) FinishCousin(isFriend: false);
-        if (present == null && received < Cousins && Time.Now >= nextAt) SendCousin();
+        if (present is { isDead: true }) FinishGhoul(hasBowed: false);
+        if (present == null && received < Ghouls && Time.Now >= nextAt) SendGhoul();
     }
 
-    void SendCousin()
+    void SendGhoul()
     {
         bows = 0;
         LightUp(received, OpenLightRadius);
-        SoundManager.PlayAt("effects/door_open", arches[received].Position);
-        present = (Cousin)Object.GetAbove<Room>()!.AddEnemy(Cousin.Template, arches[received].Position - new Vector2(0, 1));
+        SoundManager.PlayAt("effects/door_open", doors[received].Position);
+        present = (Cousin)Object.GetAbove<Room>()!.AddEnemy(Cousin.Template, doors[received].Position - new Vector2(0, 1));
         present.breath.OnGreeted = Bow;
         present.breath.pause = 3.5f;
     }
@@ -79,33 +81,34 @@ public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
         GameUIMessages.DisplayUnitText(text, new(0.85f, 0.92f, 0.75f), present!.Object);
         bows++;
         if (bows < BowsNeeded) return;
-        hasBowed[received] = true;
+        isHeld[received] = true;
         AddDoorman(received);
         present.Object.Active = false;
-        FinishCousin(isFriend: true);
+        FinishGhoul(hasBowed: true);
     }
 
-    void FinishCousin(bool isFriend)
+    void FinishGhoul(bool hasBowed)
     {
-        var cousin = present!;
+        var ghoul = present!;
         present = null;
         received++;
         nextAt = Time.Now + PauseTime;
-        // both open the doors after the last ghoul, now that isBlocked is false
-        if (isFriend) cousin.room.RemoveEnemy(cousin);
-        else cousin.room.CheckComplete();
-        if (received == Cousins && Array.TrueForAll(hasBowed, it => it)) All(Line(Texts.TheyHoldTheDoor), gift).Run();
+        // after the last ghoul both open the doors, now that isBlocked is false
+        if (hasBowed) ghoul.room.RemoveEnemy(ghoul);
+        else ghoul.room.CheckComplete();
+        if (received == Ghouls && Array.TrueForAll(isHeld, it => it)) All(Line(Texts.TheyHoldTheDoor), gift).Run();
     }
 
-    void LightUp(int arch, float radius)
+    void LightUp(int door, float radius)
     {
-        foreach (var lamp in arches[arch].AllBelow<Lamp>()) lamp.Radius = radius;
+        foreach (var lamp in doors[door].AllBelow<Lamp>()) lamp.Radius = radius;
     }
 
-    void AddDoorman(int i)
+    /// <summary>Adds the ghoul who holds a door, as a harmless person.</summary>
+    void AddDoorman(int door)
     {
         var friend = Object.AddChild("Friend");
         friend.AddPerson("cousin");
-        friend.Position = arches[i].Position + new Vector2(-1, -0.7f);
+        friend.Position = doors[door].Position + new Vector2(-1, -0.7f);
     }
 }

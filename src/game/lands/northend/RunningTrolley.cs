@@ -8,25 +8,31 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class RunningTrolley : Component
 {
-    const float Interval = 18, WarningTime = 2, FirstDelay = 5; // seconds
-    const float StayTime = 7, AnsweredTime = 3; // seconds for which the trolley stops, and until it leaves when the hero has roared
-    const float HatsOffTime = 1.4f; // seconds
-    const float Length = 3.8f, RunLength = 34, HearingDistance = 7, CalmLight = 4, WarningLight = 7; // tiles
+    const float Interval = 18, FirstDelay = 5; // seconds from one run to the next, and until the first one
+    const float BellTime = Interval - 2; // seconds from a run until the bell warns of the next one
     const float Speed = 15; // tiles a second
+    const float Length = 3.8f, StartDistance = 6, RunLength = 34; // tiles
+    const float CalmLight = 4, WarningLight = 7; // tiles: how far the bells at the track shine
 
-    static readonly EffectContainer push = EffectWords.Read("Push 500");
+    // when it stops
+    const float StayTime = 7, AnsweredTime = 3; // seconds for which it waits for a roar, and until it leaves after one
+    const float HatsOffTime = 1.4f; // seconds
+    const float HearingDistance = 7; // tiles
 
-    /// <summary>What the trolley does to enemies, and to the hero, whom it hurts less.</summary>
-    static readonly EffectContainer[] blowToEnemies = [EffectWords.Read("Physical 20"), push], blowToHero = [EffectWords.Read("Physical 12"), push];
+    /// <summary>What it does to enemies, and to the hero, whom it hurts less.</summary>
+    static readonly EffectContainer[]
+        blowToEnemies = [EffectWords.Read("Physical 20"), EffectWords.Read("Push 500")],
+        blowToHero = [EffectWords.Read("Physical 12"), EffectWords.Read("Push 500")];
 
-    readonly List<Unit> met = [];
     SceneObject car = null!;
     int direction; // 1: to the right, -1: to the left
-    float stop; // the place where the trolley stops after the fight, from left to right
-    float time; // seconds since the trolley last set off
+    float time; // seconds since the last run has begun
+    readonly List<Unit> met = []; // whom it has run over in this run
     bool hasTold; // whether the hero has said something about an enemy who was run over
+
     bool hasFought; // whether enemies were in the room
     bool isStopping, hasStopped;
+    float stop; // the place where it stops, from left to right
 
     protected override void Wake()
     {
@@ -55,24 +61,31 @@ public sealed class RunningTrolley : Component
     {
         if (isStopping) return;
         if (ZoneManager.instance?.actualRoom is { isLiveMonsters: true }) hasFought = true;
-        const float BellTime = Interval - WarningTime;
         bool hasRung = time >= BellTime;
         time += Time.Delta;
-        if (time >= BellTime && !hasRung)
-        {
-            SoundManager.PlayAt("effects/crossing_bell", Position);
-            ShineAtCrossings(WarningLight);
-        }
+        if (time >= BellTime && !hasRung) Warn();
         if (time < Interval) return;
         if (!car.Active) SetOff();
         if (!isStopping) Drive();
     }
 
-    /// <summary>Brings the trolley in. The one from the right stops once, after the fight.</summary>
+    void Warn()
+    {
+        SoundManager.PlayAt("effects/crossing_bell", Position);
+        ShineAtCrossings(WarningLight);
+    }
+
+    void ShineAtCrossings(float radius)
+    {
+        foreach (var lamp in Object.GetAbove<Room>()!.Object.AllBelow<Lamp>())
+            if (lamp.Object.Parent?.Name == "CrossingBell") lamp.Radius = radius;
+    }
+
+    /// <summary>Begins a run. The trolley from the right stops once, after the fight.</summary>
     void SetOff()
     {
         car.Active = true;
-        car.LocalPosition = new(-direction * 6, -0.5f);
+        car.LocalPosition = new(-direction * StartDistance, -0.5f);
         met.Clear();
         SoundManager.PlayAt("effects/trolley_pass", Position);
         bool isAfterFight = hasFought && ZoneManager.instance?.actualRoom is { isLiveMonsters: false };
@@ -92,10 +105,18 @@ public sealed class RunningTrolley : Component
         ShineAtCrossings(CalmLight);
     }
 
-    void ShineAtCrossings(float radius)
+    void RunOver()
     {
-        foreach (var lamp in Object.GetAbove<Room>()!.Object.AllBelow<Lamp>())
-            if (lamp.Object.Parent?.Name == "CrossingBell") lamp.Radius = radius;
+        foreach (var unit in Feet.Within(new(car.Position - new Vector2(Length / 2, 0), car.Position + new Vector2(Length / 2, 1.1f)),
+            Layers.Player | Layers.Enemy))
+        {
+            if (met.Contains(unit) || unit is UnitPlayer hero && hero.IsInvulnerable()) continue;
+            met.Add(unit);
+            unit.SetEffects(unit is UnitPlayer ? blowToHero : blowToEnemies, this, car.Position);
+            if (hasTold || unit is UnitPlayer) continue;
+            hasTold = true;
+            Line(Texts.HeHadWaitedSince1912).Run();
+        }
     }
 
     /// <summary>Stops the trolley, lets its passengers greet, and waits some seconds for the hero to roar.</summary>
@@ -153,19 +174,5 @@ public sealed class RunningTrolley : Component
     protected override void SwitchedOff()
     {
         if (isStopping) EndStop();
-    }
-
-    void RunOver()
-    {
-        foreach (var unit in Feet.Within(new(car.Position - new Vector2(Length / 2, 0), car.Position + new Vector2(Length / 2, 1.1f)),
-            Layers.Player | Layers.Enemy))
-        {
-            if (met.Contains(unit) || unit is UnitPlayer hero && hero.IsInvulnerable()) continue;
-            met.Add(unit);
-            unit.SetEffects(unit is UnitPlayer ? blowToHero : blowToEnemies, this, car.Position);
-            if (hasTold || unit is UnitPlayer) continue;
-            hasTold = true;
-            Line(Texts.HeHadWaitedSince1912).Run();
-        }
     }
 }

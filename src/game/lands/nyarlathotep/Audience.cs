@@ -5,22 +5,17 @@ public sealed class Audience : Component
 {
     const float FlightTime = 1; // seconds after which an attack that has hurt no enemy counts as a miss
     const float QuietTime = 2.4f; // seconds between two sounds
-    const float LeastDamage = 0.05f;
+    const float LeastDamage = 0.05f; // of health that is noticed
 
     public event Action OnClap = () => { }, OnCough = () => { };
 
-    /// <summary>Five pictures: the first looks far to the left, the last far to the right.</summary>
-    Sprite[] looks = [];
-    SpriteRenderer eyes = null!;
-    UnitPlayer? hero;
     Room room => Object.GetAbove<Room>()!;
-
-    /// <summary>When the hero's last attack counts as a miss, unless it hurts an enemy before.</summary>
-    double missedAt = double.PositiveInfinity;
+    SpriteRenderer eyes = null!;
+    Sprite[] looks = []; // five pictures of the eyes, from the left to the right
+    UnitPlayer? hero;
+    float healthBefore; // of all enemies together, in the last frame
+    double missedAt = double.PositiveInfinity; // when the hero's last attack counts as a miss, unless it hurts an enemy before
     double quietUntil;
-
-    /// <summary>The health of all enemies together, in the last frame.</summary>
-    float health;
 
     protected override void Wake()
     {
@@ -45,9 +40,9 @@ public sealed class Audience : Component
         }
         float healthNow = 0;
         foreach (var it in room.enemyList) healthNow += Math.Max(0, it.unitStatsManager.health.Value);
-        if (healthNow < health - LeastDamage) React("effects/applause", OnClap);
+        if (healthNow < healthBefore - LeastDamage) React("effects/applause", OnClap);
         else if (Time.Now > missedAt) React("effects/cough", OnCough);
-        health = healthNow;
+        healthBefore = healthNow;
     }
 
     void React(string sound, Action raise)
@@ -75,6 +70,6 @@ public sealed class Audience : Component
     {
         WatchHero(null);
         missedAt = double.PositiveInfinity;
-        health = 0;
+        healthBefore = 0;
     }
 }

@@ -7,8 +7,7 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
 {
     const int CallsBeforeHint = 3;
     const float BoxHealth = 40;
-    const float PauseTime = 1.3f, LongerPauseTime = 2.4f; // seconds
-
+    const float PauseTime = 1.3f, LongerPauseTime = 2.4f; // seconds from a death to the next enemy, before the hint and after it
     static readonly Colour Voice = new(1, 0.85f, 0.5f);
     static readonly HeroType[] heroes = [HeroType.Detective, HeroType.Professor, HeroType.Witch, HeroType.Thief];
 
@@ -21,20 +20,18 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
         Struck.Add(it, damage => it.GetAbove<Room>()!.Object.GetBelow<Audition>()!.HitBox(damage, it), isWanted: true);
     });
 
-    UnitEnemy? enemy;
+    Room room => Object.GetAbove<Room>()!;
+    SceneObject? box => room.roomPropsContainer.Find("CallersBox");
     float boxHealth = BoxHealth;
+    UnitEnemy? enemy; // the last one that was called
     double nextAt;
     int calls;
     bool isBegun;
-    Room room => Object.GetAbove<Room>()!;
-
     bool isOver => boxHealth <= 0;
 
     public bool isBlocked => isBegun && !isOver;
-    public SceneObject? waitsFor => isSeenThrough ? room.roomPropsContainer.Find("CallersBox") : null;
-
-    /// <summary>Whether so many enemies have come that the player may know what calls them.</summary>
-    public bool isSeenThrough => calls > CallsBeforeHint && !isOver;
+    public bool isSeenThrough => calls > CallsBeforeHint && !isOver; // the player may know by now what calls them
+    public SceneObject? waitsFor => isSeenThrough ? box : null;
 
     public string[] savedState
     {
@@ -49,7 +46,7 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
 
     protected override void FirstFrame()
     {
-        if (isOver) room.roomPropsContainer.Find("CallersBox")?.Active = false;
+        if (isOver) box?.Active = false;
     }
 
     protected override void Frame()
@@ -67,10 +64,9 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
 
     void CallNextEnemy()
     {
-        var caller = room.roomPropsContainer.Find("CallersBox")!;
         int text = Texts.Next + calls % 3; // the first of three texts
-        GameUIMessages.DisplayUnitText(text, Voice, caller);
-        SoundManager.PlayAt("effects/call_bell", caller.Position, volume: 0.7f);
+        GameUIMessages.DisplayUnitText(text, Voice, box!);
+        SoundManager.PlayAt("effects/call_bell", box!.Position, volume: 0.7f);
         enemy = room.AddEnemy(Doubles.OfHero(heroes[calls % heroes.Length]), Position);
         enemy.OnDie += () => nextAt = Time.Now + (calls < CallsBeforeHint ? PauseTime : LongerPauseTime);
         Blast.Show(Blast.Dust, Position);

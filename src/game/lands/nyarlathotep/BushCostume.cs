@@ -38,7 +38,7 @@ public sealed class BushCostume : Component
     protected override void Frame()
     {
         if (wearer == null) Get<SpriteRenderer>()!.Enabled = Time.Now >= restsUntil;
-        else if (!wearer.Exists() || wearer.isDead || wearer.lastAttackTime > wornSince || Time.Now > wornSince + WearTime) TakeOff();
+        else if (IsOver(wearer)) TakeOff();
         else
         {
             wearer.Hide("bush", 0.2f);
@@ -46,13 +46,15 @@ public sealed class BushCostume : Component
         }
     }
 
-    void LetEnemyWonder(UnitPlayer disguisedHero)
+    bool IsOver(UnitPlayer wearer) =>
+        !wearer.Exists() || wearer.isDead || wearer.lastAttackTime > wornSince || Time.Now > wornSince + WearTime;
+
+    void LetEnemyWonder(UnitPlayer wearer)
     {
-        if (ZoneManager.instance!.actualRoom!.enemyList.Find(it => !it.isDead
-            && Vector2.Distance(it.Position, disguisedHero.Position) < RemarkDistance) is not { } critic)
-            return;
+        var near = ZoneManager.instance!.actualRoom!.enemyList.Find(it => !it.isDead && Vector2.Distance(it.Position, wearer.Position) < RemarkDistance);
+        if (near == null) return;
         hasEnemySpoken = true;
-        GameUIMessages.DisplayUnitText(Texts.WasThatBushInTheSecondAct, new(0.95f, 0.88f, 0.7f), critic.Object);
+        GameUIMessages.DisplayUnitText(Texts.WasThatBushInTheSecondAct, new(0.95f, 0.88f, 0.7f), near.Object);
     }
 
     void TakeOff()

@@ -17,15 +17,17 @@ public sealed class CurtainCall : Component
 
     readonly List<SceneObject> actors = [];
     UnitPlayer? bowingHero;
-    bool isBegun, isOver;
+    bool hasFought, isOver;
     Room room => Object.GetAbove<Room>()!;
 
     protected override void Frame()
     {
-        if (room.isLiveMonsters) isBegun = true;
-        if (isOver || !isBegun || room.isLiveMonsters) return;
-        isOver = true;
-        StartRoutine(TakeBow());
+        if (room.isLiveMonsters) hasFought = true;
+        else if (hasFought && !isOver)
+        {
+            isOver = true;
+            StartRoutine(TakeBow());
+        }
     }
 
     IEnumerator<Wait> TakeBow()
@@ -66,7 +68,7 @@ public sealed class CurtainCall : Component
         foreach (var fallen in room.Object.AllBelow<UnitEnemy>().Where(it => it.diedCompletely).Take(MostActors))
         {
             bool isRight = actors.Count % 2 == 1;
-            var actor = Object.AddChild("Player", new((actors.Count / 2 + 1) * ActorWidth * (isRight ? 1 : -1), 0));
+            var actor = Object.AddChild("Actor", new((actors.Count / 2 + 1) * ActorWidth * (isRight ? 1 : -1), 0));
             actor.AddStandingSprite().FlipX = isRight;
             actor.Add(new Animator(fallen.anim.Animations));
             fallen.Object.Active = false;

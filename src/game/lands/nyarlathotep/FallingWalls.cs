@@ -9,7 +9,7 @@ namespace LanternsBelow;
 public sealed class FallingWalls : Component
 {
     const float LeanTime = 1.5f; // seconds
-    const float HalfWindow = 0.95f; // tiles
+    const float HalfWindow = 0.95f; // tiles, of the light in which a unit is spared
     const float DamageToBoss = 25;
 
     static readonly Colour warm = new(1.6f, 1.2f, 0.6f), voice = new(1, 0.9f, 0.78f);
@@ -25,32 +25,25 @@ public sealed class FallingWalls : Component
         new(floor: new(new(3.2f, 7.3f), new(14.8f, 12.6f)), window: new(5.4f, 8.6f), gap: new(new(3, 13), new(15, 16))),
     ];
 
-    public static readonly Template
-        Template = new("Nyarlathotep/FallingWalls", it =>
-        {
-            FallingWalls parlour = new();
-            it.Add(new MastersWords { words = [Texts.OnlyAHug, Texts.YouNeverWrite, Texts.NotThroughTheTableDear], last = Texts.YoullCatchCold });
-            MasterEntrance.Add(it, parlour.Greet).OnAttack = _ => Line(Texts.HerShadowGetsThereFirst).Run(parlour);
-            it.Add(parlour);
-        }),
-        Cake = new("Nyarlathotep/Cake", it =>
-        {
-            it.Add(new BoxCollider { Size = new(1.8f, 2), IsTrigger = true });
-            it.Add<SpriteOutline>();
-            it.Add<Cake>();
-        });
+    public static readonly Template Template = new("Nyarlathotep/FallingWalls", it =>
+    {
+        FallingWalls parlour = new();
+        it.Add(new BossWords { words = [Texts.OnlyAHug, Texts.YouNeverWrite, Texts.NotThroughTheTableDear], last = Texts.YoullCatchCold });
+        BossMeeting.Add(it, parlour.Greet).OnAttack = _ => Line(Texts.HerShadowGetsThereFirst).Run(parlour);
+        it.Add(parlour);
+    });
 
-    NyarlathotepAvatar? master;
+    NyarlathotepAvatar? boss;
     int wallsFallen;
     Room room => Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
     {
-        master = room.enemiesContainer.GetBelow<NyarlathotepAvatar>();
-        if (master is not { isDead: false }) return;
-        master.Object.Add<ForeShadow>();
-        master.embrace.OnThingPulled = Thank;
-        master.Get<MasterPhases>()!.OnPhase += phase => StartRoutine(FallDown(walls[(phase - 1) % walls.Length]));
+        boss = room.enemiesContainer.GetBelow<NyarlathotepAvatar>();
+        if (boss is not { isDead: false }) return;
+        boss.Object.Add<ForeShadow>();
+        boss.embrace.OnThingPulled = Thank;
+        boss.Get<BossPhases>()!.OnPhase += phase => StartRoutine(FallDown(walls[(phase - 1) % walls.Length]));
     }
 
     void Greet(UnitEnemy found)
@@ -68,21 +61,14 @@ public sealed class FallingWalls : Component
         Say(Texts.ThankYouDear);
     }
 
-    void Say(int text) => GameUIMessages.DisplayUnitText(text, voice, master!.Object);
+    void Say(int text) => GameUIMessages.DisplayUnitText(text, voice, boss!.Object);
 
     IEnumerator<Wait> FallDown(Wall wall)
     {
         Say(Texts.MindTheWall);
         SoundManager.PlayAt("effects/creak", Position);
-        var shade = Piece("Shade", wall.floor, "world/effects", "shade", 96);
-        var light = Object.AddChild("Window");
-        light.Position = room.Position + wall.window;
-        light.Add(new SpriteRenderer
-        {
-            Sprite = Sheet.Load("world/nyarlathotep").Sprites["window_patch"], SortingLayer = Sorting.Floor, Order = 98, Glow = 1, Colour = warm,
-        });
-        light.LocalScale = new(1.45f, 1.5f);
-        light.AddChild("Lamp", new(0, -0.7f)).Add(new Lamp { Colour = warm, Radius = 3, Height = 0.8f, HasShadows = false });
+        var shade = AddPiece("Shade", wall.floor, "world/effects", "shade", 96);
+        AddWindowLight(room.Position + wall.window);
         yield return Wait.During(LeanTime, t => shade.Colour = new(0, 0, 0, 0.15f + 0.6f * t));
         shade.Object.Destroy();
         Strike(wall);
@@ -92,6 +78,18 @@ public sealed class FallingWalls : Component
         if (wallsFallen == walls.Length) PutOutLamps();
     }
 
+    void AddWindowLight(Vector2 place)
+    {
+        var light = Object.AddChild("Window");
+        light.Position = place;
+        light.LocalScale = new(1.45f, 1.5f);
+        light.Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/nyarlathotep").Sprites["window_patch"], SortingLayer = Sorting.Floor, Order = 98, Glow = 1, Colour = warm,
+        });
+        light.AddChild("Lamp", new(0, -0.7f)).Add(new Lamp { Colour = warm, Radius = 3, Height = 0.8f, HasShadows = false });
+    }
+
     void Strike(Wall wall)
     {
         SoundManager.PlayAt("effects/front_fall", Position);
@@ -99,8 +97,9 @@ public sealed class FallingWalls : Component
         foreach (var unit in Feet.Within(new(wall.floor.Min + room.Position, wall.floor.Max + room.Position), Layers.Player | Layers.Enemy))
         {
             var fromMiddleOfLight = unit.Position - room.Position - wall.window + new Vector2(0, 0.75f);
-            if (MathF.Abs(fromMiddleOfLight.X) < HalfWindow && MathF.Abs(fromMiddleOfLight.Y) < HalfWindow) continue;
-            if (unit == master) master.SetDamage(new(DamageType.Physical, DamageToBoss), master.Position);
+            bool isInLight = MathF.Abs(fromMiddleOfLight.X) < HalfWindow && MathF.Abs(fromMiddleOfLight.Y) < HalfWindow;
+            if (isInLight) continue;
+            if (unit == boss) boss.SetDamage(new(DamageType.Physical, DamageToBoss), boss.Position);
             else unit.SetEffects(blowToOthers, this, unit.Position);
         }
     }
@@ -108,48 +107,28 @@ public sealed class FallingWalls : Component
     /// <summary>Shows the fallen wall on the floor, and the night sky where it was.</summary>
     void LeaveRemains(Wall wall)
     {
-        Piece("Paper", wall.floor, "world/nyarlathotep", "flat_canvas", 20).Colour = new(0.55f, 0.5f, 0.6f, 0.85f);
-        var night = Piece("Night", wall.gap, "world/nyarlathotep", "night_sky", 0);
+        AddPiece("Paper", wall.floor, "world/nyarlathotep", "flat_canvas", 20).Colour = new(0.55f, 0.5f, 0.6f, 0.85f);
+        var night = AddPiece("Night", wall.gap, "world/nyarlathotep", "night_sky", 0);
         night.SortingLayer = Sorting.Walls;
         night.Order = 30;
         for (int i = 0; i < 5; i++) Blast.Show(Blast.Dust, room.Position + Vector2.Lerp(wall.floor.Min, wall.floor.Max, i / 4f));
     }
 
-    SpriteRenderer Piece(string name, Bounds at, string sheet, string picture, int order)
+    SpriteRenderer AddPiece(string name, Bounds at, string sheet, string picture, int order)
     {
         var piece = Object.AddChild(name);
         piece.Position = room.Position + at.Min;
         return piece.Add(new SpriteRenderer { Sprite = Sheet.Load(sheet).Sprites[picture], Tiled = at.Size, SortingLayer = Sorting.Floor, Order = order });
     }
 
+    /// <summary>Leaves only the lamp on the table and the light of the windows, in which the boss's shadow is longer.</summary>
     void PutOutLamps()
     {
-        master!.Get<ForeShadow>()!.length = 2;
+        boss!.Get<ForeShadow>()!.length = 2;
         foreach (var lamp in room.roomPropsContainer.AllBelow<Lamp>())
-            if (lamp.Object.Parent?.Name != "LaidTable" && !lamp.Object.IsWithin(Object)) lamp.Enabled = false; // the windows' lamps are within this object
-    }
-}
-
-/// <summary>A cake that is eaten in three slices.</summary>
-public sealed class Cake : Component, IInteractiveItem, ISavedThing
-{
-    const int Slices = 3;
-
-    int eaten;
-
-    public bool isActivate => eaten == Slices; // true: cannot be used
-
-    public string[] savedState
-    {
-        get => [$"{eaten}"];
-        set => eaten = value is [var count] && int.TryParse(count, out int read) ? read : 0;
-    }
-
-    public void Use(UnitPlayer player)
-    {
-        All(ChangeStats("Health+5", "Mind-5"), Sound("effects/eat")).Run(this);
-        if (eaten == 0) Line(Texts.ItsGoodIHadAReasonNotTo).Run(this);
-        eaten++;
-        if (isActivate) this.LoseMark();
+        {
+            bool isOfWindow = lamp.Object.IsWithin(Object);
+            if (!isOfWindow && lamp.Object.Parent?.Name != "LaidTable") lamp.Enabled = false;
+        }
     }
 }

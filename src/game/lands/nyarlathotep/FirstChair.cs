@@ -12,22 +12,23 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
     const int AttackWithBothHands = 3; // see MagicCreatureAttack
     const int StandDamage = 20;
     const int WiderView = -1; // steps of the camera's zoom
-    const float LongestWait = 14, DazeTime = 2.5f, PauseTime = 9, RepeatTime = 27; // seconds
+    const float LongestWait = 14; // seconds after which he gets up by himself
     const float NoteTime = 3.5f; // seconds after which the note of a stand has certainly passed
+    const float DazeTime = 2.5f; // seconds, when that has hit him
+    const float PauseTime = 9, LongPauseTime = 27; // seconds between two remarks, and once he has made them all
 
     static readonly int[] remarks = [Texts.Flat, Texts.WithDreadIfYouPlease, Texts.YouRushEverybodyRushes, Texts.ThatWasARest,
         Texts.TwoHundredAndTwelveOfYouAndNobody];
-
     static readonly Colour voice = new(1, 0.85f, 0.7f), violet = new(1.5f, 1, 1.5f);
 
     /// <summary>A shot that ends at once. It replaces his third attack, which runs along the lines here.</summary>
-    static readonly Template note = new("Bullets/NoteForTheLines", it => Bullets.MakeShot(it, Layers.Player, new Bullet { maxFlightDistance = 0.05f }));
+    static readonly Template noShot = new("Bullets/NoteForTheLines", it => Bullets.MakeShot(it, Layers.Player, new Bullet { maxFlightDistance = 0.05f }));
 
     static readonly Template violin = new("Nyarlathotep/FirstViolin", it =>
     {
         MagicCreature.Template.Extend(it);
         var creature = it.Get<MagicCreature>()!;
-        creature.fireBulletFalling = creature.iceBulletFalling = note;
+        creature.fireBulletFalling = creature.iceBulletFalling = noShot;
         creature.enemyBaseStats = new(health: 810, movementSpeed: 2.4f, sight: 24); // stronger than elsewhere, since his arena has traps for him too
         creature.chanceToAttack3 = 24;
         it.Add<ForeShadow>();
@@ -35,16 +36,15 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
 
     public static readonly Template Template = new("Nyarlathotep/FirstChair", it => it.Add<FirstChair>());
 
+    Room room => Object.GetAbove<Room>()!;
     BrassLines lines = null!;
     MagicCreatureThrone throne = null!;
-    MagicCreature? master;
-    double struckUntil, talksAt;
-    float waited;
-    Room room => Object.GetAbove<Room>()!;
-
-    /// <summary>The line of the stand that the hero has hit last, or -1.</summary>
-    int struckLine = -1;
+    MagicCreature? boss;
+    float waited; // seconds
     int remark;
+    double talksAt;
+    int struckLine = -1; // that of the stand that the hero has hit last, while its note may still run; or -1
+    double struckUntil;
     bool isOver;
 
     public bool isBlocked => !isOver;
@@ -57,10 +57,18 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
 
     protected override void Wake() => violin.Preload();
 
+    /// <summary>Shows more of the room, so that all five lines are seen.</summary>
+    protected override void SwitchedOn()
+    {
+        if (!isOver) CameraManager.Instance?.SetSizeSmoothly(WiderView);
+    }
+
+    protected override void SwitchedOff() => CameraManager.Instance?.SetBaseSize();
+
     protected override void FirstFrame()
     {
         lines = BrassLines.Of(room);
-        lines.OnHit += NoteHits;
+        lines.OnHit += HitBoss;
         lines.note = [EffectWords.Read("Physical 4")];
         throne = room.roomPropsContainer.GetBelow<MagicCreatureThrone>()!;
         throne.enemy = violin;
@@ -80,65 +88,61 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
     protected override void Frame()
     {
         if (isOver || Time.Scale == 0 || !PlayerManager.IsHeroWithin(Position, 30)) return; // 30 tiles: anywhere in the room
-        if (!throne.isBossSpawned)
-        {
-            waited += Time.Delta;
-            bool isOnThirdLine = lines.IsOn(ThirdLine, PlayerManager.instancePlayer!.Position);
-            if (waited > LongestWait || waited > 1 && isOnThirdLine) throne.StartPlayBossFight();
-            return;
-        }
-        if (master == null) GreetHero();
-        else if (master.IsPlayerSeen() && Time.Now > talksAt)
-        {
-            Say(remarks[remark % remarks.Length]);
-            remark++;
-            if (remark >= remarks.Length) talksAt = Time.Now + RepeatTime;
-        }
+        if (!throne.isBossSpawned) AwaitHero();
+        else if (boss == null) GreetHero();
+        else if (boss.IsPlayerSeen() && Time.Now > talksAt) Remark();
     }
 
-    /// <summary>Shows more of the room, so that all five lines are seen.</summary>
-    protected override void SwitchedOn()
+    void AwaitHero()
     {
-        if (!isOver) CameraManager.Instance?.SetSizeSmoothly(WiderView);
+        waited += Time.Delta;
+        bool isOnThirdLine = waited > 1 && lines.IsOn(ThirdLine, PlayerManager.instancePlayer!.Position);
+        if (isOnThirdLine || waited > LongestWait) throne.StartPlayBossFight();
     }
-
-    protected override void SwitchedOff() => CameraManager.Instance?.SetBaseSize();
 
     void GreetHero()
     {
-        master = room.enemiesContainer.GetBelow<MagicCreature>();
-        if (master == null) return;
-        master.OnRaise += PlayLines;
-        master.OnDie += End;
+        boss = room.enemiesContainer.GetBelow<MagicCreature>();
+        if (boss == null) return;
+        boss.OnRaise += PlayLines;
+        boss.OnDie += End;
         Say(Texts.YouAreLateFromBarNine);
+    }
+
+    void Remark()
+    {
+        Say(remarks[remark % remarks.Length]);
+        remark++;
+        if (remark >= remarks.Length) talksAt = Time.Now + LongPauseTime;
+    }
+
+    void Say(int text)
+    {
+        talksAt = Time.Now + PauseTime;
+        GameUIMessages.DisplayUnitText(text, voice, boss!.Object);
     }
 
     /// <summary>Plays the line nearest to First Violin when he raises both hands; in the second phase another one as well, but never its neighbour.</summary>
     void PlayLines(int attack)
     {
         if (attack != AttackWithBothHands) return;
-        int first = lines.Nearest(master!.Position);
-        float side = master.Position.X - room.center.X;
+        int first = lines.Nearest(boss!.Position);
+        float side = boss.Position.X - room.center.X;
         lines.Play(first, isFromLeft: side < 0, violet);
-        if (master.Get<MasterPhases>()!.phase > 0) lines.Play((first + 2 + Rng.Int(0, 2)) % lines.Count, isFromLeft: side > 0, violet);
+        if (boss.Get<BossPhases>()!.phase > 0) lines.Play((first + 2 + Rng.Int(0, 2)) % lines.Count, isFromLeft: side > 0, violet);
         if (remark == 0) Later(1, Line(Texts.ItRunsAlongTheBrass)).Run(this);
     }
 
     /// <summary>Hurts and dazes First Violin when the note of a stand hits him. His own notes do nothing to him.</summary>
-    void NoteHits(Unit unit, int line)
+    void HitBoss(Unit unit, int line)
     {
-        if (unit != master || line != struckLine || Time.Now > struckUntil || master!.isDead) return;
+        bool isOfStand = line == struckLine && Time.Now <= struckUntil;
+        if (unit != boss || !isOfStand || boss!.isDead) return;
         struckLine = -1;
-        master.SetDamage(new(DamageType.Physical, StandDamage), master.Position);
-        if (master.isDead) return;
-        master.Daze(DazeTime);
+        boss.SetDamage(new(DamageType.Physical, StandDamage), boss.Position);
+        if (boss.isDead) return;
+        boss.Daze(DazeTime);
         Say(Texts.WhichBarWasThat);
-    }
-
-    void Say(int text)
-    {
-        talksAt = Time.Now + PauseTime;
-        GameUIMessages.DisplayUnitText(text, voice, master!.Object);
     }
 
     void End()
@@ -146,7 +150,7 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
         Say(Texts.Tacet);
         isOver = true;
         CameraManager.Instance?.SetSizeSmoothly(level: 0);
-        SoundManager.PlayAt("effects/tuning_fork", master!.Position);
+        SoundManager.PlayAt("effects/tuning_fork", boss!.Position);
         Later(2, Line(Texts.TwoHundredAndTwelvePeople)).Run(this);
         room.CheckComplete();
     }

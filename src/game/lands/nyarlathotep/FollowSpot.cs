@@ -6,20 +6,19 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class FollowSpot : Component
 {
-    const int WarningBeat = 2;
+    const int Beats = 4, ThrowBeat = 0, WarningBeat = 2; // in a bar; on which the audience throws something, and on which it rustles
     const float BeatTime = 0.7f; // seconds
     const float Speed = 3.1f; // tiles a second
-
     static readonly Colour Rose = new(1.6f, 0.75f, 0.95f), Green = new(0.55f, 1.5f, 0.65f), White = new(1.5f, 1.2f, 1.15f);
 
     public static readonly Template Template = new("Nyarlathotep/FollowSpot", it => it.Add<FollowSpot>());
 
+    Room room => Object.GetAbove<Room>()!;
     LightPatch spot = null!;
     UnitPlayer? hero;
-    float time;
+    float time; // seconds since the last beat
     int beat, thrown;
     bool isLoved = true, hasCoughed;
-    Room room => Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
     {
@@ -56,9 +55,9 @@ public sealed class FollowSpot : Component
         time += Time.Delta;
         if (time < BeatTime) return;
         time -= BeatTime;
-        beat = (beat + 1) % 4;
+        beat = (beat + 1) % Beats;
         if (beat == WarningBeat) SoundManager.PlayAt("effects/touch_cloth", new(spot.Position.X, room.Position.Y));
-        if (beat != 0) return;
+        if (beat != ThrowBeat) return;
         ThrownOnStage.Throw(room, spot, isLoved);
         if (thrown % 3 == 0)
         {
@@ -74,7 +73,8 @@ public sealed class FollowSpot : Component
 /// <summary>A flower that heals, or a bottle that burns. A shadow shows where it will land.</summary>
 public sealed class ThrownOnStage : Component
 {
-    const float FlightTime = 1, Height = 3.2f, Reach = 0.9f;
+    const float FlightTime = 1; // seconds
+    const float Height = 3.2f, Reach = 0.9f; // tiles
 
     static readonly EffectContainer[] flower = [EffectWords.Read("Health+1")], bottle = [EffectWords.Read("Fire 2")];
 
@@ -111,8 +111,8 @@ public sealed class ThrownOnStage : Component
         });
         SoundManager.PlayAt(isFlower ? "effects/touch_cloth" : "effects/bottle_break", Position);
         if (!isFlower) Blast.Show(Bullets.FireBurst, Position);
-        foreach (var unit in Feet.Within(new(Position - new Vector2(Reach, Reach * 0.7f), Position + new Vector2(Reach, Reach * 0.7f)),
-            isFlower ? Layers.Player : Layers.Player | Layers.Enemy))
+        var reach = new Vector2(Reach, Reach * 0.7f);
+        foreach (var unit in Feet.Within(new(Position - reach, Position + reach), isFlower ? Layers.Player : Layers.Player | Layers.Enemy))
             unit.SetEffects(isFlower ? flower : bottle, this);
         Object.Destroy();
     }

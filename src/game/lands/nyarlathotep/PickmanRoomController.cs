@@ -8,7 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class PickmanRoomController : CutScene
 {
-    const float EntranceDelay = 1.5f, SitDownTime = 2;
+    const float EntranceDelay = 1.5f, SitDownTime = 2; // seconds
 
     public Animator pickman = null!; // Pickman while he runs in
     public EnemyNPC pickmanDoll = null!; // Pickman on the altar: he can be talked to, and gets up as an enemy when he is hit
@@ -25,7 +25,6 @@ public sealed class PickmanRoomController : CutScene
     bool hasRisen; // he has got up to fight
     bool isPainted; // the hero has got the picture
 
-    /// <summary>Mr. Pickman as an enemy.</summary>
     static readonly Template risen = new("Nyarlathotep/PickmanRisen", it =>
     {
         WildGhoul.Template.Extend(it);
@@ -36,20 +35,20 @@ public sealed class PickmanRoomController : CutScene
 
     public static readonly Template Template = new("Nyarlathotep/PickmansLastModel", it =>
     {
-        PickmanRoomController room = new();
-        var runner = it.AddChild("Pickman", room.rockAnchor);
+        PickmanRoomController scene = new();
+        var runner = it.AddChild("Pickman", scene.rockAnchor);
         runner.AddStandingSprite();
-        room.pickman = runner.Add(new Animator(new("creatures/pickman")));
+        scene.pickman = runner.Add(new Animator(new("creatures/pickman")));
         runner.Active = false;
 
-        var doll = it.AddChild("Doll", room.endPosition);
+        var doll = it.AddChild("Doll", scene.endPosition);
         doll.AddPerson("pickman", isTarget: true).SetBool("Doll", true);
         doll.Get<RoomItem>()!.isQuestObject = true;
         doll.Get<SpriteRenderer>()!.Colour = new(1, 0.94f, 0.86f);
-        room.pickmanDoll = doll.Add(new EnemyNPC { enemy = risen });
+        scene.pickmanDoll = doll.Add(new EnemyNPC { enemy = risen });
 
         // the hero gets the same picture whether Pickman finishes it, or it is found unfinished after his death
-        void RememberPicture() => room.isPainted = true;
+        void RememberPicture() => scene.isPainted = true;
         GamePlayEvent picture = All(it.MarkDone(restore: RememberPicture, "PickmanPainted"), Do(RememberPicture), Sound("effects/page_turn"),
             Register("Pickman's Last Model", HeroType.Ghoul, sideStory: 4));
         var paint = Answer(Texts.PaintMeAsIWas,
@@ -58,18 +57,18 @@ public sealed class PickmanRoomController : CutScene
         var talk = Talk(Texts.MrPickman, "pickman", Texts.MrTullDontGetUp, paint,
             Answer(Texts.HowWas, Talk(Texts.MrPickman, "pickman", Texts.ThinnerAndYouReadOut, paint, later)), later);
         doll.Asks(talk);
-        room.pickmanDialog = Do(() => talk.Run(doll.Get<QuestCloseObject>()));
+        scene.pickmanDialog = Do(() => talk.Run(doll.Get<QuestCloseObject>()));
 
         var left = it.AddChild("Unfinished", new(5, 6.1f));
         left.BeUsableWithin(new(1.2f, 1.6f));
         left.Asks(Talk(Texts.UnfinishedPortrait, "", Texts.ManInACleanCollar, Answer(Texts.TakeItAlongUnfinished, picture).Ends()));
         left.Active = false;
-        room.unfinished = left;
+        scene.unfinished = left;
 
-        room.rememberTalk = it.MarkDone(restore: () => room.hasSat = true, "PickmanTalked");
-        room.rememberFight = it.MarkDone(restore: () => room.hasSat = room.hasRisen = true, "PickmanFought");
-        it.Add(room);
-        it.Add(new EnterToRoomEventTrigger { delay = 0.1f, OnEnterRoom = room.StartPickmanOutRock });
+        scene.rememberTalk = it.MarkDone(restore: () => scene.hasSat = true, "PickmanTalked");
+        scene.rememberFight = it.MarkDone(restore: () => scene.hasSat = scene.hasRisen = true, "PickmanFought");
+        it.Add(scene);
+        it.Add(new EnterToRoomEventTrigger { delay = 0.1f, OnEnterRoom = scene.StartPickmanOutRock });
     });
 
     protected override void Wake() => risen.Preload();
@@ -107,7 +106,7 @@ public sealed class PickmanRoomController : CutScene
         runner.Get<SpriteRenderer>()!.FlipX = target.X < runner.LocalPosition.X;
         while (runner.LocalPosition != target)
         {
-            // game time, so that Pickman stands while the game is paused
+            // in game time, so that he stands while the game is paused: one who runs on behind the pause would be taken for a defect
             runner.LocalPosition = runner.LocalPosition.Towards(target, speedMovePickman * Time.Delta);
             yield return Wait.Frame;
         }

@@ -42,8 +42,10 @@ public sealed class StageHand : Component
     UnitEnemy? ChooseBody()
     {
         if (PlayerManager.instancePlayer is not { } hero) return null;
-        return room.Object.AllBelow<UnitEnemy>().Where(it => it is { diedCompletely: true, monsterRole: EnemyRole.Common, spriteRenderer.Enabled: true }
-            && Vector2.Distance(it.Position, hero.Position) is > Nearest and < Farthest).MinBy(it => Vector2.Distance(it.Position, hero.Position));
+        var bodies = room.Object.AllBelow<UnitEnemy>().Where(it => it is { diedCompletely: true, monsterRole: EnemyRole.Common, spriteRenderer.Enabled: true });
+        return bodies.Where(it => DistanceTo(it) is > Nearest and < Farthest).MinBy(DistanceTo);
+
+        float DistanceTo(UnitEnemy body) => Vector2.Distance(body.Position, hero.Position);
     }
 
     IEnumerator<Wait> TakeBody()

@@ -19,7 +19,7 @@ public static class TheOtherYou
         it.Add(new Likeness { life = life });
         it.BeUsableWithin(new(1.3f, 4), offset: new(0, -1));
         AnswerItem turn;
-        if (life == Lives - 1)
+        if (life == Lives - 1) // the one that makes the door real
         {
             it.Add(new MiniQuestHelper { templateName = Key });
             turn = Answer(Texts.TurnItToTheWall, Sound("effects/touch_wood"), Line(Texts.ThatDoorWasPaintedAMinute), Switch(Key));

@@ -8,9 +8,10 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class WrongMother : Unit, IInteractiveItem
 {
-    const float SmileTimeScale = 0.6f, WalkSpeed = 0.95f;
+    const float SmileTimeScale = 0.6f; // share of the usual pace of the game while she smiles
+    const float WalkSpeed = 0.95f; // tiles a second
     const float EmbraceDistance = 0.75f; // tiles
-    const float DoubtTime = 4, PauseTime = 2.5f; // seconds
+    const float DoubtTime = 4, PauseTime = 2.5f; // seconds for which she looks at a photograph, and waits after an embrace
 
     static readonly Colour voice = new(1, 0.9f, 0.78f);
     static readonly Vector2 bedside = new(-1.5f, 0);
@@ -53,64 +54,21 @@ public sealed class WrongMother : Unit, IInteractiveItem
         it.Add(new BehindHands { thing = shoe });
     });
 
-    /// <summary>The dialog with her, once the hero has looked under the bed.</summary>
-    public GamePlayEvent asks = null!;
-    public SlowTime slow = null!;
-
-    Animator anim = null!;
-    NavAgent agent = null!;
-    Vector2? photographToSee;
-    Vector2 home;
-    double doubtsUntil, restsUntil, nextStep;
-
     /// <summary>Smiling until the hero has looked under the bed, then asking, at last gone.</summary>
     public enum Mood { Smiling, Asking, Gone }
     public Mood mood;
 
-    /// <summary>Whether there is nothing to say to her, not yet or no more.</summary>
-    public bool isActivate => mood != Mood.Asking;
+    GamePlayEvent asks = null!; // her question, once the hero has looked under the bed
+    SlowTime slow = null!;
+    Animator anim = null!;
+    NavAgent agent = null!;
+    Vector2 home;
+    Vector2? photographToSee;
+    double doubtsUntil, restsUntil, nextWayAt;
+
+    public bool isActivate => mood != Mood.Asking; // true: cannot be talked to
 
     static WrongMother? Find(SceneObject beside) => beside.GetAbove<Room>()?.Object.GetBelow<WrongMother>();
-
-    public void Use(UnitPlayer player) => asks.Run(this);
-    public override void SetDamage(Damage damage, Vector2 hitPoint) => Say(Texts.NotInTheHouseDear);
-
-    /// <summary>Makes the mother stop smiling, and go to a photograph that was turned down. After the last one the hands under the bed let go.</summary>
-    public void NoticePhotograph(Vector2 place)
-    {
-        if (mood == Mood.Gone) return;
-        photographToSee = place;
-        doubtsUntil = Time.Now + DoubtTime;
-        slow.Stop();
-        Later(0.8f, Do(() => Say(Texts.ThatWasANiceOneLove))).Run(this);
-        int turnedDown = Object.GetAbove<Room>()!.roomPropsContainer.Children.Count(it =>
-            it.Name.StartsWith("HappyPhoto", StringComparison.Ordinal) && it.Get<RoomObjectTrigger>() is { isUsed: true });
-        if (turnedDown >= Photographs.Length) HandsWall.Lower().Run(this);
-    }
-
-    public void Ask()
-    {
-        mood = Mood.Asking;
-        this.MarkQuest(true);
-        asks.Run(this);
-    }
-
-    public void Leave()
-    {
-        mood = Mood.Gone;
-        slow.Stop();
-        this.LoseMark();
-        StartRoutine(Fade());
-    }
-
-    IEnumerator<Wait> Fade()
-    {
-        yield return Wait.Seconds(2);
-        SoundManager.PlayAt("effects/vanish", Position);
-        var picture = Get<SpriteRenderer>()!;
-        yield return Wait.During(1, t => picture.Dissolve = t);
-        Object.Active = false;
-    }
 
     protected override void Wake()
     {
@@ -126,23 +84,23 @@ public sealed class WrongMother : Unit, IInteractiveItem
         bool hasPlayBegun = GamePlayStateManager.Inst is { isInitialize: true };
         if (mood == Mood.Gone || !hasPlayBegun || Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         agent.Map ??= NavMapManager.Instance?.GetMap(EnemyType.Melee);
-        bool isLooking = Time.Now < doubtsUntil;
-        if (!isLooking) photographToSee = null;
-        if (!isLooking && !slow.isActive)
+        bool isDoubting = Time.Now < doubtsUntil;
+        if (!isDoubting) photographToSee = null;
+        if (!isDoubting && !slow.isActive)
         {
             slow.Activate();
             Say(Texts.LetMeLookAtYou);
         }
         if (Time.Now < restsUntil) return;
         Walk(photographToSee ?? hero.Position);
-        if (!isLooking && Vector2.Distance(hero.Position, Position) < EmbraceDistance) PutToBed(hero);
+        if (!isDoubting && Vector2.Distance(hero.Position, Position) < EmbraceDistance) PutToBed(hero);
     }
 
     void Walk(Vector2 goal)
     {
-        if (Time.Now >= nextStep)
+        if (Time.Now >= nextWayAt)
         {
-            nextStep = Time.Now + 0.4f;
+            nextWayAt = Time.Now + 0.4f;
             agent.SetDestination(goal);
         }
         bool isWalking = agent.RemainingDistance > 0.3f;
@@ -165,6 +123,46 @@ public sealed class WrongMother : Unit, IInteractiveItem
     }
 
     void Say(int text) => GameUIMessages.DisplayUnitText(text, voice, Object);
+    public override void SetDamage(Damage damage, Vector2 hitPoint) => Say(Texts.NotInTheHouseDear);
+
+    /// <summary>Makes her stop smiling, and go to a photograph that was turned down. After the last one the hands under the bed let go.</summary>
+    void NoticePhotograph(Vector2 place)
+    {
+        if (mood == Mood.Gone) return;
+        photographToSee = place;
+        doubtsUntil = Time.Now + DoubtTime;
+        slow.Stop();
+        Later(0.8f, Do(() => Say(Texts.ThatWasANiceOneLove))).Run(this);
+        int turnedDown = Object.GetAbove<Room>()!.roomPropsContainer.Children.Count(it =>
+            it.Name.StartsWith("HappyPhoto", StringComparison.Ordinal) && it.Get<RoomObjectTrigger>() is { isUsed: true });
+        if (turnedDown >= Photographs.Length) HandsWall.Lower().Run(this);
+    }
+
+    void Ask()
+    {
+        mood = Mood.Asking;
+        this.MarkQuest(true);
+        asks.Run(this);
+    }
+
+    public void Use(UnitPlayer player) => asks.Run(this);
+
+    public void Leave()
+    {
+        mood = Mood.Gone;
+        slow.Stop();
+        this.LoseMark();
+        StartRoutine(Fade());
+    }
+
+    IEnumerator<Wait> Fade()
+    {
+        yield return Wait.Seconds(2);
+        SoundManager.PlayAt("effects/vanish", Position);
+        var picture = Get<SpriteRenderer>()!;
+        yield return Wait.During(1, t => picture.Dissolve = t);
+        Object.Active = false;
+    }
 
     protected override void SwitchedOff()
     {

@@ -6,19 +6,23 @@ namespace LanternsBelow;
 public sealed class LookingGlass : Component
 {
     const int FramesLate = 22;
-    const float Width = 0.75f, Depth = 4; // tiles before the mirror that it shows
+    const float Width = 0.75f, Depth = 4; // tiles to each side and before the mirror in which it shows a unit
 
+    static readonly Vector2 middle = new(0, 0.42f);
     static readonly Colour Glass = new(0.62f, 0.78f, 1);
 
-    /// <summary>What a late mirror has seen and not shown yet.</summary>
-    readonly Queue<(Sprite?, bool, float)> seen = [];
-    SpriteRenderer image = null!;
+    public bool isLate; // whether this is the late mirror
 
-    public bool isLate; // whether this mirror shows everything late
+    /// <summary>Who stood before the mirror in a frame: the unit's picture, null if there was none, and how many tiles to the right it stood.</summary>
+    readonly record struct Sight(Sprite? Picture, bool IsFlipped, float Side);
+
+    /// <summary>What a late mirror has seen and not shown yet.</summary>
+    readonly Queue<Sight> unshown = [];
+    SpriteRenderer image = null!;
 
     protected override void Wake()
     {
-        var figure = Object.AddChild("Image", at: new(0, 0.42f));
+        var figure = Object.AddChild("Image", at: middle);
         figure.LocalScale = new(0.8f);
         image = figure.Add(new SpriteRenderer { SortingLayer = Sorting.Player, Glow = 0.3f });
         figure.Add(new SpriteOrder { sortingOrderTweak = 6 });
@@ -27,31 +31,30 @@ public sealed class LookingGlass : Component
 
     protected override void LateFrame()
     {
-        var (look, flip, side) = Look();
+        var sight = Look();
         if (isLate)
         {
-            seen.Enqueue((look, flip, side));
-            (look, flip, side) = seen.Count < FramesLate ? default : seen.Dequeue();
+            unshown.Enqueue(sight);
+            sight = unshown.Count < FramesLate ? default : unshown.Dequeue();
         }
-        image.Sprite = look;
-        if (look == null) return;
-        image.FlipX = !flip;
+        image.Sprite = sight.Picture;
+        if (sight.Picture == null) return;
+        image.FlipX = !sight.IsFlipped;
         image.Held = PlayerManager.instancePlayer?.mainSprite.Held; // no harm for an enemy: his pictures have no place for it
-        image.Colour = Glass with { A = 0.85f * Math.Clamp(1.6f * (1 - Math.Abs(side) / Width), 0, 1) };
-        image.Object.LocalPosition = new(0.2f * side, 0.42f);
+        image.Colour = Glass with { A = 0.85f * Math.Clamp(1.6f * (1 - Math.Abs(sight.Side) / Width), 0, 1) }; // fades towards the frame
+        image.Object.LocalPosition = middle + new Vector2(0.2f * sight.Side, 0);
     }
 
-    /// <returns>the picture of the unit before the mirror, whether it is mirrored, and how many tiles right of the mirror's middle the unit stands</returns>
-    (Sprite?, bool, float) Look()
+    Sight Look()
     {
-        if (PlayerManager.instancePlayer is { } hero && IsBefore(hero.Position))
-            return (hero.mainSprite.Sprite, hero.mainSprite.FlipX, hero.Position.X - Position.X);
+        if (PlayerManager.instancePlayer is { } hero && IsBefore(hero.Position)) return SightOf(hero.mainSprite, hero.Position);
         foreach (var it in ZoneManager.instance?.actualRoom?.enemyList ?? [])
-            if (IsBefore(it.Position)) return (it.spriteRenderer.Sprite, it.spriteRenderer.FlipX, it.Position.X - Position.X);
+            if (IsBefore(it.Position)) return SightOf(it.spriteRenderer, it.Position);
         return default;
     }
 
     bool IsBefore(Vector2 place) => Math.Abs(place.X - Position.X) < Width && place.Y < Position.Y && place.Y > Position.Y - Depth;
+    Sight SightOf(SpriteRenderer unit, Vector2 place) => new(unit.Sprite, unit.FlipX, place.X - Position.X);
 }
 
 /// <summary>The reflection of the Thief, Dot Malloy. It steps out of the middle mirror to fight her when she has crossed the room, or hit a mirror.</summary>
@@ -64,9 +67,9 @@ public sealed class OtherDot : Component
         .Saying(voice, [Texts.IDoYouBetter], [Texts.IDoYouBetter]).LastWords(voice, 100, Texts.WhichOfUsWasThat);
 
     Latecomers reflection = null!;
-    SceneObject smokeHint = null!; // shows the key for smoke, in which the Thief would be invisible too
-    bool hasVanished; // whether the reflection has been in smoke
     bool? cameFromRight; // the side of the middle mirror from which the hero has come
+    bool hasVanished; // whether the reflection has made itself invisible
+    SceneObject smokeHint = null!; // then shows the key for smoke, in which the Thief is invisible too
 
     protected override void Wake()
     {
@@ -95,9 +98,10 @@ public sealed class OtherDot : Component
         bool isOnRight = PlayerManager.instancePlayer!.Position.X > Position.X;
         cameFromRight ??= isOnRight;
         if (cameFromRight != isOnRight) StepOut(); // passing along the other wall counts too
-        if (hasVanished || !reflection.isBegun || reflection.isOver) return;
-        bool isInSmoke = ZoneManager.instance!.actualRoom!.enemyList.Exists(it => !it.isDead && it.spriteRenderer.Colour.A < 0.3f);
-        if (!isInSmoke) return;
+        bool isFighting = reflection is { isBegun: true, isOver: false };
+        if (hasVanished || !isFighting) return;
+        bool isInvisible = ZoneManager.instance!.actualRoom!.enemyList.Exists(it => !it.isDead && it.spriteRenderer.Colour.A < 0.3f);
+        if (!isInvisible) return;
         hasVanished = smokeHint.Active = true;
         Line(Texts.ICantSeeHer).Run();
     }

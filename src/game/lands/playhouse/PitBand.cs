@@ -1,20 +1,20 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Lets the enemies of a room fight like a band: their conductor counts, and on each fourth beat all others rush forward. When he is hit, they stand still for
-/// a moment.
+/// Lets the enemies of a room fight like a band: their conductor, the Maestro, counts, and on each fourth beat all others rush forward. When he is hit, they
+/// lose their place, and stand dazed for a moment.
 /// </summary>
 public sealed class PitBand : Component
 {
     const float BeatTime = 0.62f, DazeTime = 3; // seconds
     const float RestTime = 1; // seconds after a daze in which a hit does not daze them again
 
-    static readonly EffectContainer attack = EffectWords.Read("MovementSpeed+2.6~1"); // faster for a second
+    static readonly EffectContainer rush = EffectWords.Read("MovementSpeed+2.6~1"); // faster for a second
 
     UnitEnemy? maestro;
-    double lostUntil;
-    float time;
-    int count;
+    float time; // seconds since the last beat
+    int count; // of the beats, from 0 to 3
+    double lostUntil; // when the dazed band plays on
 
     protected override void Frame()
     {
@@ -36,7 +36,7 @@ public sealed class PitBand : Component
         }
         SoundManager.PlayAt("effects/brass_line", Position, volume: 0.7f);
         foreach (var it in room.enemyList)
-            if (!it.isDead && it != maestro) it.SetEffects([attack], this);
+            if (!it.isDead && it != maestro) it.SetEffects([rush], this);
     }
 
     void LosePlace()
@@ -45,13 +45,8 @@ public sealed class PitBand : Component
         lostUntil = Time.Now + DazeTime;
         count = 0;
         time = 0;
-        bool hasAsked = false;
-        foreach (var it in ZoneManager.instance!.actualRoom!.enemyList)
-        {
-            if (it.isDead || it == maestro) continue;
-            it.Daze(DazeTime);
-            if (!hasAsked) GameUIMessages.DisplayUnitText(Texts.WhereWereWePlaying, new(0.85f, 0.86f, 0.95f), it.Object);
-            hasAsked = true;
-        }
+        var musicians = ZoneManager.instance!.actualRoom!.enemyList.FindAll(it => !it.isDead && it != maestro);
+        foreach (var it in musicians) it.Daze(DazeTime);
+        if (musicians is [var first, ..]) GameUIMessages.DisplayUnitText(Texts.WhereWereWePlaying, new(0.85f, 0.86f, 0.95f), first.Object);
     }
 }

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>Enemies who work at the Yellow Playhouse.</summary>
 public static class PlayhouseEnemies
 {
-    static readonly Colour hands = new(0.95f, 0.88f, 0.7f), gold = new(1, 0.85f, 0.5f), pit = new(0.85f, 0.86f, 0.95f);
+    static readonly Colour hands = new(0.95f, 0.88f, 0.7f), gold = new(1, 0.85f, 0.5f), pit = new(0.85f, 0.86f, 0.95f); // of their words
 
     public static readonly Template
         Stagehand = NewCultistMelee.Template.DressedAs("Stagehand")

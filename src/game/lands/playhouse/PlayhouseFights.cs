@@ -5,17 +5,11 @@ namespace LanternsBelow;
 /// <summary>Things of the fights in the playhouse, the first zone of the Thief. Each fight teaches one of her abilities.</summary>
 public static class PlayhouseFights
 {
-    static readonly Colour whisper = new(0.95f, 0.9f, 0.75f);
-
-    const float VoiceSeconds = 1.5f; // seconds for which a whisper is shown, since the next one comes soon
+    const float WhisperTime = 1.5f; // seconds for which a whisper is shown, since the next one comes soon
 
     public static readonly Template
         /// <summary>A mirror that shows all units near it, also invisible ones. When it is hit, the Thief's reflection steps out.</summary>
-        TallMirror = new("Playhouse/TallMirror", it =>
-        {
-            PlayhouseProps.TallMirror.Extend(it);
-            it.Add<LookingGlass>();
-        }),
+        TallMirror = new("Playhouse/TallMirror", it => PlayhouseProps.TallMirror.With(mirror => mirror.Add<LookingGlass>()).Extend(it)),
 
         /// <summary>A duel of the Thief with her own reflection. It makes itself invisible, but is seen in the mirrors.</summary>
         OtherDot = new("Playhouse/OtherDot", it =>
@@ -36,18 +30,10 @@ public static class PlayhouseFights
         }),
 
         /// <summary>The conductor's stand, which teaches the knives: the band attacks on each fourth beat, as long as he is not hit.</summary>
-        Podium = new("Playhouse/Podium", it =>
-        {
-            PlayhouseProps.Podium.Extend(it);
-            it.Add<PitBand>();
-        }),
+        Podium = new("Playhouse/Podium", it => PlayhouseProps.Podium.With(stand => stand.Add<PitBand>()).Extend(it)),
 
         /// <summary>A trapdoor that carries the hero to another one.</summary>
-        StarTrap = new("Playhouse/StarTrap", it =>
-        {
-            PlayhouseProps.StarTrap.Extend(it);
-            it.Add<StarTrap>();
-        });
+        StarTrap = new("Playhouse/StarTrap", it => PlayhouseProps.StarTrap.With(trap => trap.Add<StarTrap>()).Extend(it));
 
     /// <summary>Whispers where something will fall, a second before: left, middle or right, as the audience sees it.</summary>
     internal static void Whisper(SceneObject middle, Vector2 where)
@@ -60,7 +46,7 @@ public static class PlayhouseFights
         };
         SoundManager.PlayAt(sound, where);
         var voice = middle.AddChild("Whisper", where - middle.Position);
-        voice.DestroyAfter(VoiceSeconds);
-        GameUIMessages.DisplayUnitText(text, whisper, voice);
+        voice.DestroyAfter(WhisperTime);
+        GameUIMessages.DisplayUnitText(text, new(0.95f, 0.9f, 0.75f), voice);
     }
 }

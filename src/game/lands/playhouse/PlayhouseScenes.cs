@@ -4,7 +4,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Scenes of the Yellow Playhouse, in the order in which the Thief, Dot Malloy, comes to them. It is her first zone, and teaches what she can do. The fights
-/// and the third act have files of their own.
+/// (<see cref="PlayhouseFights"/>) and the last room (<see cref="TheThirdAct"/>) have files of their own.
 /// </summary>
 public static class PlayhouseScenes
 {
@@ -46,15 +46,9 @@ public static class PlayhouseScenes
             var choice = it.Add<Temptation>();
             var bulbs = it.Add<MirrorBulbs>();
             var smokeHint = it.Reminder(ActionDescriptionInputType.Spell3, Texts.Smoke);
-            ushers.OnWarn = next =>
-            {
-                if (next != ushers.coming[^1]) return; // only for the last usher: she can hide only once
-                smokeHint.Active = true;
-                Line(Texts.FiveTorchesAndOneOfMe).Run();
-            };
-            ushers.OnOver = () => smokeHint.Active = false;
             choice.offer = Talk(Texts.Jewels, "", Texts.BackAfterTheThirdAct, Answer(Texts.TakeThem).Word(Temptation.Takes),
                 Answer(Texts.LeaveThem, Line(Texts.FirstThingIEverLeft)).Word(Temptation.Honest));
+            choice.OnReturned = doors.Unlock;
             choice.OnTaken = () =>
             {
                 Drop(money: TheThirdAct.Jewels).Run(choice);
@@ -64,12 +58,18 @@ public static class PlayhouseScenes
                 bulbs.GoOut();
                 SoundManager.PlayAt("effects/call_bell", it.Position);
             };
-            choice.OnReturned = doors.Unlock;
+            ushers.OnWarn = next =>
+            {
+                if (next != ushers.coming[^1]) return; // only for the last usher: she can hide only once
+                smokeHint.Active = true;
+                Line(Texts.FiveTorchesAndOneOfMe).Run();
+            };
+            ushers.OnOver = () => smokeHint.Active = false;
             choice.OnRestored = () =>
             {
                 if (choice.isTaken) bulbs.PutOut();
             };
-            Struck.Add(it, _ => choice.Take());
+            Struck.Add(it, _ => choice.Take()); // whoever strikes the table breaks it open
 
             static Latecomers.Arrival Usher(float when, float x, float y) => new(when, PlayhouseEnemies.Usher, new Vector2(x, y));
         }),
@@ -83,9 +83,7 @@ public static class PlayhouseScenes
             it.Asks(Talk(Texts.Cloakroom, "", Texts.ThereIsATicketInMyLeft, Answer(Texts.HandItIn, Sound("effects/touch_cloth"), coat).Ends()));
         }),
 
-        /// <summary>
-        /// The Yellow King, a shopkeeper. He changes dollars into findings, the money of his shop, so that the player learns what those are for.
-        /// </summary>
+        /// <summary>The Yellow King, a shopkeeper, who changes dollars into findings. So the player learns that his shop takes those.</summary>
         Change = new("Playhouse/Change", it =>
         {
             var talk = Talk(Texts.YellowKingGivesChange, "yellowking", Texts.WeSellForFindings, Answer(Texts.IllKeepMyThirty),
@@ -129,11 +127,10 @@ public static class PlayhouseScenes
         Lines =
         [
             .. LineSpot.Each("Playhouse", ("SignIn", Texts.SignInAndOut), ("Racks", Texts.FortyDeadQueensAndAHorse),
-                ("NamedBags", Texts.EverySandbagHasANameOnIt),
-                ("LastPage", Texts.LastPageOfTheScore), ("SixtyUmbrellas", Texts.SixtyWetUmbrellas), ("StarRule", Texts.StandOnTheStar),
-                ("Bouquet", Texts.ToTheLeadingLady), ("Posters", Texts.TonightOnlySince1895), ("Glasses", Texts.FiveOperaGlassesAllSet),
-                ("Reserved", Texts.ReservedForWhoeverIsBeing), ("Faces", Texts.TrunkFullOfFaces), ("PromisedMoon", Texts.PromisedSomebodyTheMoon),
-                ("GoldTears", Texts.ItCriesGold), ("SecondSun", Texts.PaintedTheSecondSun)),
+                ("NamedBags", Texts.EverySandbagHasANameOnIt), ("LastPage", Texts.LastPageOfTheScore), ("SixtyUmbrellas", Texts.SixtyWetUmbrellas),
+                ("StarRule", Texts.StandOnTheStar), ("Bouquet", Texts.ToTheLeadingLady), ("Posters", Texts.TonightOnlySince1895),
+                ("Glasses", Texts.FiveOperaGlassesAllSet), ("Reserved", Texts.ReservedForWhoeverIsBeing), ("Faces", Texts.TrunkFullOfFaces),
+                ("PromisedMoon", Texts.PromisedSomebodyTheMoon), ("GoldTears", Texts.ItCriesGold), ("SecondSun", Texts.PaintedTheSecondSun)),
             .. LineSpot.Each("Playhouse", "touch_metal", ("Chandelier", Texts.SomebodyDislikedBoxFive), ("Shears", Texts.ScissorsMySize),
                 ("Getaway", Texts.WorseGetaways)),
             .. LineSpot.Each("Playhouse", "touch_cloth", ("TicketOne", Texts.TicketNumberOneNeverFetched), ("Gown", Texts.DressWaitsForItsCue)),

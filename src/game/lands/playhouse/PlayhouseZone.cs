@@ -5,9 +5,7 @@ public static class PlayhouseZone
 {
     // named "Mansion" to share the items that are found there
     static readonly Landscape Land = new("Mansion", commonChestPercent: 70, rareChestPercent: 22,
-    [
-        ("The Consoled", ["Stagehand", "Usher", "Fireman"]),
-    ])
+        [("The Consoled", ["Stagehand", "Usher", "Fireman"])])
     { folder = "playhouse" };
 
     public static readonly Asset<ZoneConfig> Thief = Land.Zone(HeroType.Thief, chapter: 0, text: Texts.YellowPlayhouse, pathRooms: (6, 6),

@@ -1,13 +1,16 @@
 namespace LanternsBelow;
 
-/// <summary>A trapdoor that carries the hero to another one when she stands on it for a moment. In the master's room that is the one nearest to him.</summary>
+/// <summary>
+/// A trapdoor that carries the hero to another one when she stands on it for a moment: to the one nearest to the boss of the room, or, without a boss, to the
+/// one above or below it.
+/// </summary>
 public sealed class StarTrap : Component
 {
     const float StandTime = 0.5f, JourneyTime = 0.35f, RestTime = 3; // seconds
 
-    float stood;
-    double readyTime;
-    bool isStoodOn;
+    bool isStoodOn; // in this step of the physics
+    float stoodFor; // seconds
+    double readyAt;
     bool hasArrived; // the hero has come up here, and not stepped off yet: who only stands still is carried once, and not to and fro
     UnitPlayer? carried; // the hero on her way to the other trapdoor
 
@@ -23,42 +26,41 @@ public sealed class StarTrap : Component
 
     protected override void PhysicsStep()
     {
-        bool isReady = !hasArrived && Time.Now >= readyTime;
-        stood = isStoodOn && isReady ? stood + Time.Step : 0;
+        bool isReady = !hasArrived && Time.Now >= readyAt;
+        stoodFor = isStoodOn && isReady ? stoodFor + Time.Step : 0;
         isStoodOn = false;
-        Get<SpriteRenderer>()!.Colour = isReady ? Colour.White : new(0.6f, 0.6f, 0.6f);
-        Get<SpriteRenderer>()!.Flash = stood;
-        if (stood >= StandTime && Next() is { } next) StartRoutine(Carry(PlayerManager.instancePlayer!, next));
+        var picture = Get<SpriteRenderer>()!;
+        picture.Colour = isReady ? Colour.White : new(0.6f, 0.6f, 0.6f);
+        picture.Flash = stoodFor;
+        if (stoodFor >= StandTime && FindOther() is { } other) StartRoutine(Carry(PlayerManager.instancePlayer!, other));
     }
 
-    /// <summary>Returns the trapdoor nearest to the master; without a master, the one above or below this.</summary>
-    StarTrap? Next()
+    StarTrap? FindOther()
     {
         var room = Object.GetAbove<Room>()!;
         var others = room.Object.AllBelow<StarTrap>().FindAll(it => it != this);
-        var master = room.enemyList.Find(it => it is { isDead: false, monsterRole: EnemyRole.BigBoss });
-        if (master != null) return others.MinBy(it => Vector2.Distance(it.Position, master.Position));
-        return others.MinBy(it => Math.Abs(it.Position.X - Position.X));
+        var boss = room.enemyList.Find(it => it is { isDead: false, monsterRole: EnemyRole.BigBoss });
+        return others.MinBy(it => boss != null ? Vector2.Distance(it.Position, boss.Position) : Math.Abs(it.Position.X - Position.X));
     }
 
-    IEnumerator<Wait> Carry(UnitPlayer hero, StarTrap next)
+    IEnumerator<Wait> Carry(UnitPlayer hero, StarTrap other)
     {
         carried = hero;
-        stood = 0;
-        readyTime = next.readyTime = Time.Now + RestTime;
+        stoodFor = 0;
+        readyAt = other.readyAt = Time.Now + RestTime;
         hero.unhurtBy.Set(this, true);
         hero.mainSprite.Enabled = false;
         SoundManager.PlayAt("effects/trapdoor", Position);
         Blast.Show(Blast.Dust, Position);
         yield return Wait.Seconds(JourneyTime);
-        hero.Position = next.Position;
-        next.hasArrived = true;
-        Blast.Show(Blast.Dust, next.Position);
-        SoundManager.PlayAt("effects/trapdoor", next.Position);
-        Arrive();
+        hero.Position = other.Position;
+        other.hasArrived = true;
+        Blast.Show(Blast.Dust, other.Position);
+        SoundManager.PlayAt("effects/trapdoor", other.Position);
+        ShowHero();
     }
 
-    void Arrive()
+    void ShowHero()
     {
         if (!carried.Exists()) return;
         carried.mainSprite.Enabled = true;
@@ -68,7 +70,7 @@ public sealed class StarTrap : Component
 
     protected override void SwitchedOff()
     {
-        Arrive();
+        ShowHero();
         hasArrived = false;
     }
 }

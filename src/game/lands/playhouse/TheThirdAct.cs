@@ -3,15 +3,15 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The stage where the playhouse's master, Cassilda, is fought. She backs away, and only the <see cref="StarTrap"/>s lead behind her. The prompter, Miss Quill,
-/// whispers which spell comes. When Cassilda has lost half of her health, sandbags fall, and burnt trees stand again. When she is dead, the hero's last words
-/// to her open the way home.
+/// The stage where Cassilda, the boss of the playhouse, is fought. She backs away, and only the <see cref="StarTrap"/>s lead behind her. Miss Quill, the
+/// prompter, whispers which spell comes. When Cassilda has lost half of her health, sandbags fall, and burnt trees stand again. When she is dead, a talk with
+/// her opens the way home.
 /// </summary>
 public sealed class TheThirdAct : Component
 {
-    const float SpeedWhenThanked = 0.7f; // how fast Cassilda casts when the hero has thanked Miss Quill, as a part of her usual speed
+    public const int Jewels = 150; // what they are worth, in dollars
 
-    public const int Jewels = 150; // what the jewels are worth, in dollars
+    const float SpeedWhenThanked = 0.7f; // the part of her usual speed with which Cassilda casts if the hero has thanked Miss Quill
 
     static readonly Colour winter = new(0.65f, 0.9f, 1.2f), fire = new(1.2f, 0.75f, 0.4f), gold = new(1, 0.85f, 0.5f);
 
@@ -23,10 +23,8 @@ public sealed class TheThirdAct : Component
             {
                 isWaiting = true, beat = 2.2f, rest = 2.2f, sameTurnWithin = 3.4f, OnWarn = where => PlayhouseFights.Whisper(it, where),
             });
-            MasterEntrance.Add(it, act.RaiseCurtain).OnAttack = _ => Line(Texts.SheWontLetMeNear).Run();
-            var quiet = it.Add<RoomQuietTrigger>();
-            quiet.delay = 3;
-            quiet.gamePlayEvents = [Do(act.SayLastWords)];
+            BossMeeting.Add(it, act.RaiseCurtain).OnAttack = _ => Line(Texts.SheWontLetMeNear).Run();
+            it.Add(new RoomQuietTrigger { delay = 3, gamePlayEvents = [Do(act.SayLastWords)] });
         }),
 
         ActCurtain = new("Playhouse/ActCurtain", it =>
@@ -56,29 +54,20 @@ public sealed class TheThirdAct : Component
         new("Playhouse/PaintedTree2", it => PlayhouseProps.PaintedTree2.Breakable(10).Extend(it)),
     ];
 
-    Rhythm sandbags = null!; // makes them fall in turn, in the second half of the fight
-    Cassilda? master;
+    Rhythm sandbags = null!; // lets them fall, in the second half of the fight
     Room room = null!;
+    Cassilda? cassilda;
 
     protected override void FirstFrame()
     {
         room = Object.GetAbove<Room>()!;
-        master = room.enemiesContainer.GetBelow<Cassilda>();
-        if (master == null) return;
-        if (Temptation.Find("MissQuill") is { isActivate: true }) master.castSpeed *= SpeedWhenThanked;
-        master.OnWeather += Whisper;
-        master.Get<MasterPhases>()!.OnPhase += _ => ChangeTheSet();
-        master.OnDie += () => ShowWayHome(master.Position);
+        cassilda = room.enemiesContainer.GetBelow<Cassilda>();
+        if (cassilda == null) return;
+        if (Temptation.Find("MissQuill") is { isActivate: true }) cassilda.castSpeed *= SpeedWhenThanked;
+        cassilda.OnWeather += Whisper;
+        cassilda.Get<BossPhases>()!.OnPhase += _ => ChangeTheSet();
+        cassilda.OnDie += () => ShowWayHome(cassilda.Position);
     }
-
-    /// <summary>Moves the way home and the light to where Cassilda has died.</summary>
-    void ShowWayHome(Vector2 place)
-    {
-        room.Object.GetBelow<PortalExit>(inactiveToo: true)?.Position = place;
-        FindLimelight()?.Add(new LightPatch { follows = () => place, pace = 4 });
-    }
-
-    SceneObject? FindLimelight() => room.Things(PlayhouseProps.LimelightPool.Name).FirstOrDefault();
 
     void RaiseCurtain(UnitEnemy star)
     {
@@ -93,13 +82,14 @@ public sealed class TheThirdAct : Component
         if (Temptation.Find("MissQuill") is { isTaken: true }) return;
         var prompter = room.Object.AllBelow<SpriteRenderer>().Find(it => it.Object.Name == "CueWhisper")?.Position ?? Position;
         SoundManager.PlayAt("effects/whisper", prompter);
-        GameUIMessages.DisplayVFXText(isWinter ? Texts.Winter : Texts.FireWhispered, isWinter ? winter : fire, master!.Position + new Vector2(0, 2.4f));
+        GameUIMessages.DisplayVFXText(isWinter ? Texts.Winter : Texts.FireWhispered, isWinter ? winter : fire, cassilda!.Position + new Vector2(0, 2.4f));
     }
 
+    /// <summary>Begins the second half of the fight.</summary>
     void ChangeTheSet()
     {
         SoundManager.PlayAt("effects/front_fall", Position);
-        GameUIMessages.DisplayUnitText(Texts.LouderQuill, gold, master!.Object);
+        GameUIMessages.DisplayUnitText(Texts.LouderQuill, gold, cassilda!.Object);
         foreach (var tree in Trees)
             foreach (var burnt in room.Things(tree.Name).Where(it => !it.Active).ToArray())
             {
@@ -108,8 +98,17 @@ public sealed class TheThirdAct : Component
             }
         ZoneManager.instance!.AdjustNavMaps();
         sandbags.isWaiting = false;
-        master.OnDie += () => sandbags.isWaiting = true;
+        cassilda.OnDie += () => sandbags.isWaiting = true;
     }
+
+    /// <summary>Moves the way home and the light to where Cassilda has died.</summary>
+    void ShowWayHome(Vector2 place)
+    {
+        room.Object.GetBelow<PortalExit>(inactiveToo: true)?.Position = place;
+        FindLimelight()?.Add(new LightPatch { follows = () => place, pace = 4 });
+    }
+
+    SceneObject? FindLimelight() => room.Things(PlayhouseProps.LimelightPool.Name).FirstOrDefault();
 
     void SayLastWords()
     {
@@ -118,12 +117,13 @@ public sealed class TheThirdAct : Component
             doorkeeper.Active = true;
             SoundManager.PlayAt("effects/applause", doorkeeper.Position);
         }
-        var lie = Answer(Texts.JustGlassLove, Line(Texts.SheBelievedMe), Do(Open));
-        var truth = Answer(Texts.HangThemRoundHerNeck, ChangeStats("Mind+10"), Line(Texts.AdeleSheSays), Do(Open)).Costs(money: Jewels);
-        var love = Answer(Texts.IdHaveLikedThat, ChangeStats("Mind+10"), Do(Open));
-        bool hasJewels = Temptation.Find("Jewels") is { isTaken: true };
-        if (hasJewels) Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesWhereSheFellAndOpens, lie, truth).Run(this);
-        else Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesWhereSheFellWithAll, love).Run(this);
+        if (Temptation.Find("Jewels") is { isTaken: true })
+            Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesWhereSheFellAndOpens,
+                Answer(Texts.JustGlassLove, Line(Texts.SheBelievedMe), Do(Open)),
+                Answer(Texts.HangThemRoundHerNeck, ChangeStats("Mind+10"), Line(Texts.AdeleSheSays), Do(Open)).Costs(money: Jewels)).Run(this);
+        else
+            Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesWhereSheFellWithAll,
+                Answer(Texts.IdHaveLikedThat, ChangeStats("Mind+10"), Do(Open))).Run(this);
 
         void Open()
         {

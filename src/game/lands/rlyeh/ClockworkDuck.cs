@@ -5,15 +5,22 @@ namespace LanternsBelow;
 /// <summary>A clockwork duck. When the hero uses it, it waddles off, and for some seconds all enemies follow it, and none sees the hero.</summary>
 public sealed class ClockworkDuck : Component, IInteractiveItem
 {
-    const float RunTime = 5, CallInterval = 0.8f; // seconds
-    const float WayLength = 6; // tiles
+    const float RunTime = 5, QuackInterval = 0.8f; // seconds
+    const float RunDistance = 6; // tiles
 
-    public GamePlayEvent remark = null!;
+    public static readonly Template Template = new("Rlyeh/ClockworkDuck", it =>
+    {
+        it.BeUsable(RlyehProps.ClockworkDuck, isOnMap: false);
+        it.Get<SpriteOrder>()!.isStatic = false;
+        it.Add(new Glides { pace = 1.2f });
+        var remark = Line((HeroType.Professor, Texts.HeDreamsWhateverMoves), (HeroType.Ghoul, Texts.AfterYouWeSayToTheDuck));
+        it.Add(new ClockworkDuck { remark = it.FirstTime("FirstDuck", remark) });
+    });
+
+    GamePlayEvent remark = null!;
+    double runsUntil = double.NegativeInfinity, nextQuackAt;
 
     public bool isRunning => Time.Now < runsUntil;
-
-    double runsUntil = double.NegativeInfinity, nextCallAt;
-
     public bool isActivate { get; private set; } // true: cannot be used
 
     public void Use(UnitPlayer player) => Run(Position - player.Position);
@@ -24,7 +31,7 @@ public sealed class ClockworkDuck : Component, IInteractiveItem
         isActivate = true;
         this.Outline(false);
         runsUntil = Time.Now + RunTime;
-        Get<Glides>()!.GoTo(Position + way.Normalized() * WayLength);
+        Get<Glides>()!.GoTo(Position + way.Normalized() * RunDistance);
         SoundManager.PlayAt("effects/duck", Position);
         Later(1.2f, remark).Run(this);
     }
@@ -33,9 +40,9 @@ public sealed class ClockworkDuck : Component, IInteractiveItem
     {
         if (!isRunning) return;
         PlayerManager.instancePlayer?.Hide("duck", 0.2f);
-        if (Time.Now < nextCallAt) return;
-        nextCallAt = Time.Now + CallInterval;
+        if (Time.Now < nextQuackAt) return;
+        nextQuackAt = Time.Now + QuackInterval;
         SoundManager.PlayAt("effects/duck", Position, volume: 0.6f);
-        Object.GetAbove<Room>()!.CallEnemies(_ => true, CallInterval, Position, apart: new(0.35f, 0.1f));
+        Object.GetAbove<Room>()!.CallEnemies(_ => true, QuackInterval, Position, apart: new(0.35f, 0.1f));
     }
 }

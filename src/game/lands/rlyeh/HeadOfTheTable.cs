@@ -3,18 +3,18 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The dining room where the master called Head of the Table is fought, across a table seventeen tiles long. Only the hero can get over it, by a roll; forks
-/// come up where a place is laid. At half of his health the master breaks the table and comes through the middle. Three dish covers hide help for the hero.
-/// Each guest whom he has named at the <see cref="DrownedTable"/> holds back one of the master's blows.
+/// The dining room where the boss called Head of the Table is fought, across a table seventeen tiles long. Only the hero can get over it, by a roll; forks come
+/// up where a place is laid. At half of his health the boss breaks the table and comes through the middle. There is help for the hero below three dish covers
+/// (<see cref="DishCover"/>), and each guest whom he has named at the <see cref="DrownedTable"/> holds back one blow of the boss.
 /// </summary>
 public sealed class HeadOfTheTable : Component
 {
-    const float ForkReach = 3; // tiles from the hero within which forks come up
-    const float EndDistance = 4.9f; // tiles from the middle to each half of the broken table
-    const float ClothReach = 1.5f; // tiles from the table within which it hurts the hero when it breaks
+    // tiles
+    const float ForkReach = 3; // from the hero, within which forks come up
+    const float EndDistance = 4.9f; // from the middle to each half of the broken table
+    const float HalfLength = 8.5f, ClothReach = 1.5f; // within which the table hurts the hero when it breaks, to each side and up and down
 
-    /// <summary>What the named guests say when they hold back a blow.</summary>
-    static readonly int[] friends = [Texts.NotTheSextonSir, Texts.ElbowsDear, Texts.TwentyIMakeItTwenty];
+    static readonly int[] guestsWords = [Texts.NotTheSextonSir, Texts.ElbowsDear, Texts.TwentyIMakeItTwenty]; // when they hold back a blow
 
     public static readonly Template
         Template = new("Rlyeh/LongTable", it =>
@@ -33,13 +33,7 @@ public sealed class HeadOfTheTable : Component
             }
             dinner.broken.Active = false;
             it.Add(dinner);
-            MasterEntrance.Add(it, dinner.Greet, seconds: 3);
-        }),
-
-        DishCover = new("Rlyeh/DishCover", it =>
-        {
-            it.BeUsable(RlyehProps.DishCover, isOnMap: false);
-            it.Add<DishCover>();
+            BossMeeting.Add(it, dinner.Greet, seconds: 3);
         }),
 
         /// <summary>A card that keeps the doors shut until it has been read after the fight.</summary>
@@ -49,113 +43,11 @@ public sealed class HeadOfTheTable : Component
             var doors = it.Add(new QuestLockDoor { isLock = true });
             it.Add<OnlyInPeace>();
             it.Asks(Talk(Texts.PlaceCard, "", Texts.SextonInGoodCopperplate, Answer(Texts.ThereIsAlwaysRoom, ChangeStats("Mind+15"), Do(doors.Unlock)).Ends()));
-            it.Get<QuestStatusHelper>()!.OnActivate += () => doors.isLock = false;
+            it.Get<QuestStatusHelper>()!.OnActivate += () => doors.isLock = false; // when a saved game is resumed
         });
 
-    SceneObject whole = null!, broken = null!;
-    CthulhuAvatarBoss? host;
-    Room room = null!;
-    SceneObject[] places = [];
-    Lamp[] hatches = [];
-    int blowsHeld; // by the named guests
-    bool hasServedForks;
-
-    protected override void FirstFrame()
-    {
-        room = Object.GetAbove<Room>()!;
-        host = room.enemiesContainer.GetBelow<CthulhuAvatarBoss>();
-        places = [.. room.Things(RlyehProps.LaidPlace.Name)];
-        hatches = [.. room.Things(RlyehProps.ServingHatch.Name).Select(it => it.GetBelow<Lamp>()!)];
-        LanternsBelow.DishCover.Lay(room);
-        if (host is not { isDead: false })
-        {
-            Break(); // the zone was saved after his death
-            return;
-        }
-        host.OnAnnounce += Announce;
-        host.OnServe += Serve;
-        host.StopBlow = HoldSleeve;
-        host.Get<MasterPhases>()!.OnPhase += _ => StartRoutine(PullTheCloth());
-        host.OnDie += () => SoundManager.PlayAt("effects/spoon", host.Position);
-    }
-
-    void Greet(UnitEnemy master)
-    {
-        SoundManager.PlayAt("effects/spoon", master.Position);
-        master.anim.SetTrigger("Rage");
-        Later(1, Line(Texts.OurHost)).Run(this);
-    }
-
-    /// <summary>Lights the hatches in the colour of the next course. If it is forks, the places light up where they will come.</summary>
-    void Announce(Course course)
-    {
-        SoundManager.PlayAt("effects/service_bell", host!.Position);
-        foreach (var it in hatches) Shine(it, CourseSign.Light(course));
-        if (course != Course.Forks) return;
-        foreach (var it in places)
-        {
-            var lamp = it.Get<Lamp>() ?? it.Add(new Lamp { Radius = 2.2f, Height = 0.6f, HasShadows = false, Intensity = 0 });
-            Shine(lamp, CourseSign.Light(course));
-        }
-    }
-
-    void Shine(Lamp lamp, Colour colour)
-    {
-        var usualColour = lamp.Colour;
-        float usualIntensity = lamp.Intensity;
-        lamp.Colour = colour;
-        StartRoutine(Wait.During(1.3f, t => lamp.Intensity = Math.Max(usualIntensity, 1.6f * MathF.Sin(t * MathF.PI))), () => lamp.Colour = usualColour);
-    }
-
-    void Serve(Course course)
-    {
-        if (course != Course.Forks || PlayerManager.instancePlayer is not { } hero) return;
-        foreach (var it in places)
-            if (Vector2.Distance(it.Position, hero.Position) < ForkReach)
-                GroundThorn.Roots.Instantiate<GroundThorn>(it.Position, parent: room.Object).Inititalize(host!.Get<CastGroundNeedle>()!.allDamage, 1);
-        if (hasServedForks) return;
-        hasServedForks = true;
-        Later(1, Line(Texts.WhereAPlateIsLaid)).Run(this);
-    }
-
-    /// <summary>Called when a blow of the master would hit the hero. Returns whether a named guest holds it back; each does so once.</summary>
-    bool HoldSleeve()
-    {
-        if (blowsHeld >= DrownedTable.Named) return false;
-        GameUIMessages.DisplayUnitText(friends[blowsHeld], new(0.65f, 0.95f, 0.88f), PlayerManager.instancePlayer!.Object);
-        blowsHeld++;
-        SoundManager.PlayAt("effects/touch_cloth", host!.Position);
-        return true;
-    }
-
-    IEnumerator<Wait> PullTheCloth()
-    {
-        SoundManager.PlayAt("effects/sail", Position);
-        yield return Wait.During(0.5f, t => whole.LocalPosition = PixelHelper.SnapToPixel(new(0.12f * MathF.Sin(60 * t), 0))); // the whole table trembles
-        Break();
-        SoundManager.PlayAt("effects/plates", Position);
-        CameraManager.Instance?.Shake(force: 2, time: 0.5f);
-        Vector2 beside = new(8.5f, ClothReach);
-        foreach (var unit in Feet.Within(new(Position - beside, Position + beside), Layers.Player)) unit.SetEffects([EffectWords.Read("Physical 2")], this);
-        for (int i = -8; i <= 8; i += 2) Blast.Show(flying, Position + new Vector2(i, 0.8f));
-        Later(1, Line(Texts.TrickWithTheTablecloth)).Run(this);
-    }
-
-    void Break()
-    {
-        whole.Active = false;
-        broken.Active = true;
-        ZoneManager.instance?.AdjustNavMaps();
-    }
-
-    /// <summary>Breaks the table if the room was left before <see cref="PullTheCloth"/> could do so.</summary>
-    protected override void SwitchedOn()
-    {
-        if (host is { isDead: true }) Break();
-    }
-
     /// <summary>Plates, forks and what was on them, which fly about when the table breaks.</summary>
-    static readonly Template flying = new("Effects/FlyingDinner", it =>
+    static readonly Template flyingDinner = new("Effects/FlyingDinner", it =>
     {
         var pictures = Sheet.Load("world/rlyeh").Sprites;
         it.Add(new Particles
@@ -166,59 +58,108 @@ public sealed class HeadOfTheTable : Component
         });
         it.Add(new DisableObject { timeToDisable = 1.5f });
     });
-}
 
-/// <summary>
-/// A dish cover that the hero can lift. Under it is soup, which heals him, or a mirror, which keeps the master busy, or a <see cref="ClockworkDuck"/>.
-/// </summary>
-public sealed class DishCover : Component, IInteractiveItem
-{
-    enum Dish { Soup, Mirror, Duck }
+    SceneObject whole = null!, broken = null!; // the table before and after it breaks
+    SceneObject[] places = []; // laid on the floor, for guests
+    Lamp[] hatches = []; // through which the courses are served
+    CthulhuAvatarBoss? boss;
+    int blowsHeld; // by the named guests
+    bool areForksExplained;
 
-    const float MirrorTime = 4; // seconds for which the master looks into the mirror
-
-    Dish dish;
-
-    public bool isActivate { get; private set; } // true: cannot be used
-
-    public static void Lay(Room room)
+    protected override void FirstFrame()
     {
-        var covers = room.Object.AllBelow<DishCover>();
-        int first = Rng.Int(0, 3);
-        for (int i = 0; i < covers.Count; i++) covers[i].dish = (Dish)((first + i) % 3);
-    }
-
-    public void Use(UnitPlayer player)
-    {
-        isActivate = true;
-        this.Outline(false);
-        SoundManager.PlayAt("effects/touch_metal", Position);
-        if (dish == Dish.Soup) All(Sound("effects/heal"), ChangeStats("Health+5")).Run(this);
-        else if (dish == Dish.Mirror) Reflect();
-        else SendDuck(awayFrom: player.Position);
-        var picture = Get<SpriteRenderer>()!;
-        StartRoutine(Wait.During(0.4f, t => picture.Colour = Colour.White with { A = 1 - t }), () =>
+        var room = Object.GetAbove<Room>()!;
+        boss = room.enemiesContainer.GetBelow<CthulhuAvatarBoss>();
+        places = [.. room.Things(RlyehProps.LaidPlace.Name)];
+        hatches = [.. room.Things(RlyehProps.ServingHatch.Name).Select(it => it.GetBelow<Lamp>()!)];
+        DishCover.HideHelp(room);
+        if (boss is not { isDead: false })
         {
-            Object.Active = false;
-            ZoneManager.instance?.AdjustNavMaps();
-        });
+            Break(); // the zone was saved after his death
+            return;
+        }
+        boss.OnAnnounce += Announce;
+        boss.OnServe += Serve;
+        boss.StopBlow = HoldBlowBack;
+        boss.Get<BossPhases>()!.OnPhase += _ => StartRoutine(PullTheCloth());
+        boss.OnDie += () => SoundManager.PlayAt("effects/spoon", boss.Position);
     }
 
-    void SendDuck(Vector2 awayFrom)
+    void Greet(UnitEnemy boss)
     {
-        var duck = RlyehFights.Duck.Instantiate<ClockworkDuck>(Position + new Vector2(0, -0.9f), parent: Object.Parent);
-        duck.Run(new(awayFrom.X < Position.X ? 1 : -1, -0.2f));
+        SoundManager.PlayAt("effects/spoon", boss.Position);
+        boss.anim.SetTrigger("Rage");
+        Later(1, Line(Texts.OurHost)).Run(this);
     }
 
-    void Reflect()
+    /// <summary>Lights the hatches in the colour of the next course. If it is forks, the places light up, too, since they come up there.</summary>
+    void Announce(Course course)
     {
-        if (Object.GetAbove<Room>()!.enemiesContainer.GetBelow<CthulhuAvatarBoss>() is not { isDead: false } host) return;
-        host.Daze(MirrorTime);
-        Later(0.6f, Line(Texts.HeHasSomethingOnHisChin)).Run(this);
+        SoundManager.PlayAt("effects/service_bell", boss!.Position);
+        foreach (var it in hatches) Flare(it, CourseSign.Light(course));
+        if (course != Course.Forks) return;
+        foreach (var it in places)
+        {
+            var lamp = it.Get<Lamp>() ?? it.Add(new Lamp { Radius = 2.2f, Height = 0.6f, HasShadows = false, Intensity = 0 });
+            Flare(lamp, CourseSign.Light(course));
+        }
     }
 
-    protected override void SwitchedOff()
+    /// <summary>Lets a lamp shine in another colour for a moment.</summary>
+    void Flare(Lamp lamp, Colour colour)
     {
-        if (isActivate) Object.Active = false;
+        var usualColour = lamp.Colour;
+        float usualIntensity = lamp.Intensity;
+        lamp.Colour = colour;
+        StartRoutine(Wait.During(1.3f, t => lamp.Intensity = Math.Max(usualIntensity, 1.6f * MathF.Sin(t * MathF.PI))), () => lamp.Colour = usualColour);
+    }
+
+    /// <summary>Lets forks come up from all places near the hero. The boss serves the other courses himself.</summary>
+    void Serve(Course course)
+    {
+        if (course != Course.Forks || PlayerManager.instancePlayer is not { } hero) return;
+        var damage = boss!.Get<CastGroundNeedle>()!.allDamage;
+        foreach (var it in places)
+            if (Vector2.Distance(it.Position, hero.Position) < ForkReach)
+                GroundThorn.Roots.Instantiate<GroundThorn>(it.Position, parent: boss.room.Object).Inititalize(damage, 1);
+        if (areForksExplained) return;
+        areForksExplained = true;
+        Later(1, Line(Texts.WhereAPlateIsLaid)).Run(this);
+    }
+
+    /// <summary>Called when a blow of the boss would hit the hero. Returns whether a named guest holds it back; each does so once.</summary>
+    bool HoldBlowBack()
+    {
+        if (blowsHeld >= DrownedTable.Named) return false;
+        GameUIMessages.DisplayUnitText(guestsWords[blowsHeld], new(0.65f, 0.95f, 0.88f), PlayerManager.instancePlayer!.Object);
+        blowsHeld++;
+        SoundManager.PlayAt("effects/touch_cloth", boss!.Position);
+        return true;
+    }
+
+    IEnumerator<Wait> PullTheCloth()
+    {
+        SoundManager.PlayAt("effects/sail", Position);
+        yield return Wait.During(0.5f, t => whole.LocalPosition = PixelHelper.SnapToPixel(new(0.12f * MathF.Sin(60 * t), 0)));
+        Break();
+        SoundManager.PlayAt("effects/plates", Position);
+        CameraManager.Instance?.Shake(force: 2, time: 0.5f);
+        Vector2 reach = new(HalfLength, ClothReach);
+        foreach (var unit in Feet.Within(new(Position - reach, Position + reach), Layers.Player)) unit.SetEffects([EffectWords.Read("Physical 2")], this);
+        for (int x = -8; x <= 8; x += 2) Blast.Show(flyingDinner, Position + new Vector2(x, 0.8f));
+        Later(1, Line(Texts.TrickWithTheTablecloth)).Run(this);
+    }
+
+    void Break()
+    {
+        whole.Active = false;
+        broken.Active = true;
+        ZoneManager.instance?.AdjustNavMaps();
+    }
+
+    /// <summary>Breaks the table if the hero left the room before <see cref="PullTheCloth"/> could do so.</summary>
+    protected override void SwitchedOn()
+    {
+        if (boss is { isDead: true }) Break();
     }
 }

@@ -3,51 +3,49 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Makes the room "breathe" in time with the music, as all rooms of R'lyeh do: at the end of every third bar, deeper down of every second one, the lamps grow
-/// dim, then there is a drum, and light comes up through the floor. If the hero stands still just then, no enemy sees him for two seconds, unless he strikes.
-/// All music in R'lyeh has bars of the same length. During a pause the bars go on, but are not counted.
+/// Makes a room "breathe" in time with the music, as all rooms of R'lyeh do. Before each breath the lamps grow dim; then there is a drum, and light comes up
+/// through the floor. If the hero stands still just then, no enemy sees him for two seconds, unless he strikes. A breath comes at the end of every third bar of
+/// the music, in the rooms furthest from the entrance of every second one.
 /// </summary>
 public sealed class Pulse : Component
 {
-    public const float Bar = 3 * 60 / 92f; // seconds of three beats, at 92 a minute
-    public const float HiddenTime = 2; // seconds for which no enemy sees the hero
+    public const float Bar = 3 * 60 / 92f; // seconds of three beats, at 92 a minute; all music in R'lyeh has bars of this length
 
-    const int LastLayer = 3; // the rooms furthest from the zone's entrance
-    const float DipTime = 0.5f; // seconds for which the lamps are dim before a breath
-    const float Tolerance = 0.15f; // seconds
-    const float StillTime = 0.3f; // seconds for which the hero must have stood still
-    const float StandingSpeed = 0.3f; // tiles a second, below which he stands still
-    const float GlowTime = 1.7f; // seconds for which light comes through the floor
+    const int FurthestLayer = 3; // of the zone's rooms, counted from its entrance
+
+    // seconds
+    const float WarningTime = 0.5f; // for which the lamps are dim before a breath
+    const float Tolerance = 0.15f; // by which the warning may be shorter or longer
+    const float GlowTime = 1.7f; // for which light comes through the floor
+    const float StillTime = 0.3f; // for which the hero must have stood still
+    const float HiddenTime = 2; // for which no enemy sees him then
+
+    const float StandingSpeed = 0.3f; // tiles a second, below which the hero stands still
     const float Darkness = 0.65f; // the part of their light that the lamps lose
 
     static readonly Colour glow = new(0.42f, 0.95f, 0.8f);
 
-    /// <summary>Called with each breath.</summary>
-    public event Action OnBeat = () => { };
+    public event Action OnBreath = () => { };
 
     GamePlayEvent remark = null!;
     Room room = null!;
-    UnitPlayer? faded;
+    UnitPlayer? faded; // the hero, while he is shown faintly
     double inBar; // seconds since this bar of the music began
-    float warnedFor; // seconds for which the lamps have been dim, which warns of the next breath; 0 if they are not
-    float sinceBreath = GlowTime; // seconds since the last breath
-    float stillFor; // seconds for which the hero has stood still
     int barsLeft; // until the next breath, this one included
+    float warnedFor; // seconds for which the lamps have been dim; 0 if they are not
+    float sinceBreath = GlowTime; // seconds
+    float stillFor; // seconds for which the hero has stood still
 
-    /// <summary>How many bars there are from one breath to the next.</summary>
-    int Bars => room.conf is { layer: LastLayer } or { type: RoomType.Final } ? 2 : 3;
+    int Bars => room.conf is { layer: FurthestLayer } or { type: RoomType.Final } ? 2 : 3; // from one breath to the next
+    public float period => Bars * Bar; // seconds from one breath to the next
 
-    /// <summary>Seconds from one breath to the next.</summary>
-    public float period => Bars * Bar;
-
-    /// <summary>Seconds to the nearest breath, before or behind.</summary>
+    /// <summary>Seconds to the nearest breath, the last or the next one.</summary>
     public float toNearestBreath => barsLeft == 1 ? Math.Min(sinceBreath, Bar - (float)inBar) : sinceBreath;
 
-    /// <summary>How bright it is: 1 on the beat, then less and less.</summary>
+    /// <summary>How bright the light from the floor is: 1 with the breath, then less and less.</summary>
     public float light => sinceBreath < GlowTime ? (1 - sinceBreath / GlowTime) * (1 - sinceBreath / GlowTime) : 0;
 
-    /// <summary>Whether the hero has not moved for a moment, and made no noise.</summary>
-    public bool isHeroStill => stillFor >= StillTime;
+    public bool isHeroStill => stillFor >= StillTime; // he has neither moved nor attacked for a moment
 
     /// <summary>Adds a pulse to a room. The room styles of R'lyeh call this.</summary>
     public static void Begin(Room room)
@@ -65,17 +63,11 @@ public sealed class Pulse : Component
         sinceBreath = GlowTime;
     }
 
-    protected override void SwitchedOff()
-    {
-        Lamp.Strength = 1;
-        ShowHidden(null);
-    }
-
     protected override void Frame()
     {
         double before = inBar;
-        inBar = InBar();
-        if (Time.Scale == 0)
+        inBar = FindPlaceInBar();
+        if (Time.Scale == 0) // the music goes on during a pause, but its bars are not counted
         {
             warnedFor = 0;
             return;
@@ -83,24 +75,34 @@ public sealed class Pulse : Component
         sinceBreath += Time.Step;
         WatchHero();
         bool isBarOver = inBar < before;
-        bool isBreathNear = barsLeft == 1 && Bar - inBar <= DipTime;
+        bool isBreathNear = barsLeft == 1 && Bar - inBar <= WarningTime;
         if (isBarOver) EndBar();
         else if (isBreathNear || warnedFor > 0) warnedFor += Time.Step;
-        if (warnedFor > DipTime + Tolerance) warnedFor = 0; // the breath does not come: other music has begun, and with it another bar
+        if (warnedFor > WarningTime + Tolerance) warnedFor = 0; // the breath does not come: other music has begun, and with it another bar
         DimLamps();
     }
 
-    static double InBar()
+    /// <summary>Returns how many seconds of the present bar are over. Without music a clock keeps the time.</summary>
+    static double FindPlaceInBar()
     {
         if (SoundManager.Instance?.heardMusic is { IsPlaying: true } music && music.Clip!.Length > Bar) return music.Offset % Bar;
         return Time.RealNow % Bar;
     }
 
-    /// <summary>Counts the bars. A breath of which the player was not warned is left out.</summary>
+    void WatchHero()
+    {
+        if (PlayerManager.instancePlayer is not { } hero) return;
+        bool isStill = hero.body.Velocity.Length() < StandingSpeed && Time.Now - hero.lastAttackTime > StillTime;
+        stillFor = isStill ? stillFor + Time.Step : 0;
+        ShowFaintly(hero.isHidden ? hero : null);
+    }
+
+    /// <summary>Counts the bars. A breath of which the player was not warned is put off by a bar.</summary>
     void EndBar()
     {
+        bool wasWarned = warnedFor >= WarningTime - Tolerance;
         if (barsLeft > 1) barsLeft--;
-        else if (warnedFor >= DipTime - Tolerance) Breathe();
+        else if (wasWarned) Breathe();
         else warnedFor = 0;
     }
 
@@ -115,22 +117,21 @@ public sealed class Pulse : Component
             if (isHeroStill) hero.Hide("pulse", HiddenTime, evenAfterAttack: true);
             if (isHeroStill && room.isLiveMonsters) Remark();
         }
-        OnBeat();
+        OnBreath();
     }
 
     /// <summary>Lets the hero say, once, that he was not seen.</summary>
     public void Remark() => Later(1, remark).Run(this);
 
-    void WatchHero()
+    void DimLamps()
     {
-        if (PlayerManager.instancePlayer is not { } hero) return;
-        bool isStill = hero.body.Velocity.Length() < StandingSpeed && Time.Now - hero.lastAttackTime > StillTime;
-        stillFor = isStill ? stillFor + Time.Step : 0;
-        ShowHidden(hero.isHidden ? hero : null);
+        Lamp.Strength = warnedFor > 0 ? 1 - Darkness * Math.Min(1, 2 * warnedFor / WarningTime) : Math.Min(1, 1 - Darkness + 2 * sinceBreath);
+        var dimmed = Colour.Mix(Colour.Black, room.AmbientLight, 0.4f + 0.6f * Lamp.Strength);
+        Lamp.Ambient = Colour.Mix(dimmed, glow, 0.5f * light);
     }
 
-    /// <summary>Shows the hero faintly while he is hidden.</summary>
-    void ShowHidden(UnitPlayer? hidden)
+    /// <summary>Shows a hidden hero faintly, and with null the one before as usual.</summary>
+    void ShowFaintly(UnitPlayer? hidden)
     {
         if (faded == hidden) return;
         if (faded.Exists())
@@ -144,17 +145,18 @@ public sealed class Pulse : Component
         hidden.mainSprite.Outline = glow;
     }
 
-    void DimLamps()
+    protected override void SwitchedOff()
     {
-        Lamp.Strength = warnedFor > 0 ? 1 - Darkness * Math.Min(1, 2 * warnedFor / DipTime) : Math.Min(1, 1 - Darkness + 2 * sinceBreath);
-        Lamp.Ambient = Colour.Mix(Colour.Mix(Colour.Black, room.AmbientLight, 0.4f + 0.6f * Lamp.Strength), glow, 0.5f * light);
+        Lamp.Strength = 1;
+        ShowFaintly(null);
     }
 }
 
-/// <summary>Makes a lamp shine brightly with each breath of the <see cref="Pulse"/>.</summary>
+/// <summary>Makes a lamp, and the rays over it, shine brightly with each breath of the <see cref="Pulse"/>.</summary>
 public sealed class ShinesOnThePulse : Component
 {
-    const float DimLight = 0.45f, BrightLight = 2.6f, FaintRays = 0.25f;
+    const float UsualLight = 0.45f, BreathLight = 2.6f; // the second is added with a breath
+    const float FaintRays = 0.25f; // how much of the rays is seen between two breaths
 
     Pulse? pulse;
     Lamp lamp = null!;
@@ -170,7 +172,7 @@ public sealed class ShinesOnThePulse : Component
     protected override void Frame()
     {
         if (pulse == null) return;
-        lamp.Intensity = DimLight + BrightLight * pulse.light;
+        lamp.Intensity = UsualLight + BreathLight * pulse.light;
         rays?.Colour = Colour.White with { A = FaintRays + (1 - FaintRays) * pulse.light };
     }
 }

@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A heavy trunk that falls down on one beat of the <see cref="Pulse"/> and goes up on the next, again and again. Its shadow grows darker before it falls. It
-/// hurts all units below it, the hero and enemies, and is cover while it is down. Late trunks are down while the others are up.
+/// A heavy trunk that falls down with one breath of the <see cref="Pulse"/> and goes up with the next, again and again. Its shadow grows darker before it
+/// falls. It hurts all units below it, the hero and enemies, and is cover while it is down. Late trunks are down while the others are up.
 /// </summary>
 public sealed class RisingTrunk : Component
 {
     const float DropTime = 0.16f, RiseTime = 0.5f; // seconds
-    const float Height = 5; // tiles
+    const float Height = 5; // tiles from the floor to where it hangs
 
     static readonly Vector2 size = new(1.5f, 0.7f); // of the floor that it covers, in tiles
     static readonly EffectContainer[] blow = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")]; // slows by 60 percent for a second
@@ -16,12 +16,12 @@ public sealed class RisingTrunk : Component
     public static readonly Template Early = Make("RisingTrunk", "rising_trunk", isLate: false),
         Late = Make("RisingTrunkLate", "rising_trunk_late", isLate: true);
 
-    bool isLate, isDown;
-    GamePlayEvent? remark; // only early trunks have one
-    SceneObject load = null!;
+    SceneObject load = null!; // the trunk itself, over or on its place
     SpriteRenderer picture = null!, shadow = null!;
+    GamePlayEvent? remark; // only early trunks have one
     Pulse? pulse;
-    float warned; // the part of the warning that is over, from 0 to 1
+    bool isLate, isDown;
+    float warnedPart; // the part of the time before it falls that is over, from 0 to 1
 
     /// <summary>Makes a trunk that hangs over its place at first. Only its shadow is seen until it falls.</summary>
     static Template Make(string name, string picture, bool isLate) => new("Rlyeh/" + name, it =>
@@ -49,21 +49,22 @@ public sealed class RisingTrunk : Component
     protected override void FirstFrame()
     {
         pulse = Pulse.Of(this);
-        pulse?.OnBeat += Turn;
+        pulse?.OnBreath += Move;
         if (isLate) Drop();
     }
 
     protected override void Frame()
     {
         if (pulse == null) return;
-        warned = Math.Min(1, warned + Time.Delta / pulse.period);
+        warnedPart = Math.Min(1, warnedPart + Time.Delta / pulse.period);
         shadow.Object.LocalPosition = isDown ? new(0.06f, -0.24f) : default; // the shadow shows beside the trunk only when it has landed
-        shadow.Colour = Colour.Black with { A = isDown ? 0.6f : 0.25f + 0.6f * warned };
+        shadow.Colour = Colour.Black with { A = isDown ? 0.6f : 0.25f + 0.6f * warnedPart };
     }
 
-    void Turn()
+    /// <summary>Called with each breath. After the fight the trunk stays where it is.</summary>
+    void Move()
     {
-        if (!Object.GetAbove<Room>()!.isLiveMonsters) return; // after the fight the trunk stays where it is
+        if (!Object.GetAbove<Room>()!.isLiveMonsters) return;
         if (isDown)
         {
             Lift();
@@ -86,14 +87,14 @@ public sealed class RisingTrunk : Component
         Blast.Show(Blast.Dust, Position);
         CameraManager.Instance?.Shake(force: 1, time: 0.2f);
         foreach (var unit in Feet.Within(new(Position - size / 2, Position + size / 2), Layers.Player | Layers.Enemy)) unit.SetEffects(blow, this);
-        Stand(true);
+        SetObstacle(true);
     }
 
     void Lift()
     {
         isDown = false;
-        warned = 0;
-        Stand(false);
+        warnedPart = 0;
+        SetObstacle(false);
         StartRoutine(Wait.During(RiseTime, t =>
         {
             load.LocalPosition = new(0, Height * t * t);
@@ -102,7 +103,7 @@ public sealed class RisingTrunk : Component
     }
 
     /// <summary>Makes the trunk cover and an obstacle, or neither.</summary>
-    void Stand(bool isThere)
+    void SetObstacle(bool isThere)
     {
         Get<ShadowCaster>()!.Enabled = Get<BoxCollider>()!.Enabled = isThere;
         picture.SortingLayer = isThere ? Sorting.Player : Sorting.Effects;
@@ -115,7 +116,7 @@ public sealed class RisingTrunk : Component
         if (isDown)
         {
             load.LocalPosition = default;
-            Stand(true);
+            SetObstacle(true);
         }
         else picture.Colour = Colour.Clear;
     }

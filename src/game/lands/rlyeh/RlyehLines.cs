@@ -23,7 +23,7 @@ public static class RlyehLines
         Notice("BothUp", Texts.UpSaysTheSignAndPointsBoth), Notice("SlabNotice", Texts.KeepOffTheSlabs), Notice("BathRules", Texts.NoRunning),
         Notice("TuckedIn", Texts.TenStonesTuckedIn),
         new("Rlyeh/LitCigarette", it => Read(it, Props.Solid("rlyeh", "ash_stand", 0.3f), Texts.LitCigarette)),
-        Heard("AcrossTheStairs", professor: Texts.ThreeYardsByBulletThirty, ghoul: Texts.TheyWillBeWithUsDirectly),
+        Thought("AcrossTheStairs", professor: Texts.ThreeYardsByBulletThirty, ghoul: Texts.TheyWillBeWithUsDirectly),
     ];
 
     static Template Notice(string name, int text) => new("Rlyeh/" + name, it => Read(it, RlyehProps.DeckNotice, text));
@@ -34,11 +34,10 @@ public static class RlyehLines
         it.UsedOnce(Sound("effects/touch_wood"), Line(text));
     }
 
-    /// <summary>Makes a thought that the hero has in the first moments of a fight.</summary>
-    static Template Heard(string name, int professor, int ghoul) =>
-        new("Rlyeh/" + name, it =>
-        {
-            var thought = Line((HeroType.Professor, professor), (HeroType.Ghoul, ghoul));
-            it.EnteredOnce(Later(3, InAFight(thought, otherwise: Do(() => { }))));
-        });
+    /// <summary>Makes a place where the hero says something three seconds after he came in, if there is a fight then.</summary>
+    static Template Thought(string name, int professor, int ghoul) => new("Rlyeh/" + name, it =>
+    {
+        var thought = Line((HeroType.Professor, professor), (HeroType.Ghoul, ghoul));
+        it.EnteredOnce(Later(3, InAFight(thought, otherwise: Do(() => { }))));
+    });
 }

@@ -5,13 +5,13 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class SeaCrowd : Component
 {
-    const int Repeats = 16; // tiles that the picture is wide
+    const int PictureWidth = 16; // tiles, after which the picture of the eyes begins anew
 
-    readonly List<SpriteRenderer> eyes = [];
+    readonly List<SpriteRenderer> eyes = []; // a tile of the picture each
     Pulse pulse = null!;
-    bool isNoticed;
+    bool hasNoticedHero; // on the last breath
 
-    /// <summary>Adds a crowd and a pulse to a room. The room style of the open decks calls this.</summary>
+    /// <summary>Adds a pulse to a room, and a crowd behind all upper edges of its floor. The room style of the open decks calls this.</summary>
     public static void Begin(Room room)
     {
         Pulse.Begin(room);
@@ -23,21 +23,22 @@ public sealed class SeaCrowd : Component
             {
                 bool isUpperEdge = area.IsFloor(x, y - 1) && !area.IsFloor(x, y);
                 if (!isUpperEdge) continue;
-                var part = picture with { X = picture.X + x % Repeats * Config.pixelsPerUnit, Width = Config.pixelsPerUnit, Pivot = new(0, picture.Height) };
-                var place = room.Object.AddChild("Eyes", new(x, y));
-                crowd.eyes.Add(place.Add(new SpriteRenderer { Sprite = part, SortingLayer = Sorting.Walls, Enabled = false }));
+                int left = picture.X + x % PictureWidth * Config.pixelsPerUnit;
+                var tile = room.Object.AddChild("Eyes", new(x, y)).Add(new SpriteRenderer { SortingLayer = Sorting.Walls, Enabled = false });
+                tile.Sprite = picture with { X = left, Width = Config.pixelsPerUnit, Pivot = new(0, picture.Height) };
+                crowd.eyes.Add(tile);
             }
         room.Object.Add(crowd);
     }
 
-    protected override void SwitchedOn() => pulse.OnBeat += Notice;
-    protected override void SwitchedOff() => pulse.OnBeat -= Notice;
+    protected override void SwitchedOn() => pulse.OnBreath += Look;
+    protected override void SwitchedOff() => pulse.OnBreath -= Look;
 
-    void Notice() => isNoticed = !pulse.isHeroStill;
+    void Look() => hasNoticedHero = !pulse.isHeroStill;
 
     protected override void Frame()
     {
-        float light = isNoticed ? pulse.light : 0;
+        float light = hasNoticedHero ? pulse.light : 0;
         foreach (var it in eyes)
         {
             it.Enabled = light > 0.02f;

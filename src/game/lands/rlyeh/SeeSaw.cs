@@ -8,15 +8,22 @@ namespace LanternsBelow;
 public sealed class SeeSaw : Component
 {
     const float RestTime = 1.2f, FlightTime = 0.55f; // seconds
-    const float ArmLength = 1.35f, FlightLength = 4, Height = 1.7f; // tiles
+    const float ArmLength = 1.35f; // tiles from the middle of the slab to that of an end
+    const float FlightLength = 4, FlightHeight = 1.7f; // tiles
 
-    static readonly Vector2 half = new(0.75f, 0.6f); // half the width and height of each end
+    static readonly Vector2 halfEnd = new(0.75f, 0.6f); // half the width and height of an end
     static readonly EffectContainer[] landing = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 60~1")]; // slows by 60 percent for a second
 
-    public GamePlayEvent remark = null!;
+    public static readonly Template Template = new("Rlyeh/SeeSaw", it =>
+    {
+        RlyehProps.SeeSaw.Extend(it);
+        var remark = it.FirstTime("FirstFlight", Line((HeroType.Professor, Texts.GiveMeAPlaceToStand), (HeroType.Ghoul, Texts.ThereAreTwoHundred)));
+        it.Add(new SeeSaw { remark = remark });
+    });
 
-    readonly Dictionary<Unit, int> ends = []; // the end on which each unit stands: -1 is the left one, 0 neither
-    double readyTime;
+    readonly Dictionary<Unit, int> ends = []; // the end on which each unit stands, see EndAt
+    GamePlayEvent remark = null!;
+    double restsUntil;
 
     protected override void PhysicsStep()
     {
@@ -26,43 +33,50 @@ public sealed class SeeSaw : Component
             if (!it.isDead && it.monsterType != EnemyType.Flying) Weigh(it);
     }
 
-    /// <summary>Tips the slab when the unit has just stepped onto an end.</summary>
     void Weigh(Unit unit)
     {
-        int end = MathF.Sign(unit.Position.X - Position.X);
-        var off = unit.Position - Position - new Vector2(end * ArmLength, 0); // from the middle of that end
-        if (MathF.Abs(off.X) > half.X || MathF.Abs(off.Y) > half.Y) end = 0;
+        int end = EndAt(unit.Position);
         bool hasSteppedOn = end != 0 && end != ends.GetValueOrDefault(unit);
         ends[unit] = end;
-        if (hasSteppedOn && Time.Now >= readyTime && ends.ContainsValue(-end)) Tip(end);
+        if (hasSteppedOn && Time.Now >= restsUntil) Tip(end);
     }
 
+    /// <summary>Returns which end is at this place: -1 for the left one, 1 for the right one, 0 for neither.</summary>
+    int EndAt(Vector2 place)
+    {
+        int side = MathF.Sign(place.X - Position.X);
+        var off = place - Position - new Vector2(side * ArmLength, 0); // from the middle of the end on that side
+        return MathF.Abs(off.X) > halfEnd.X || MathF.Abs(off.Y) > halfEnd.Y ? 0 : side;
+    }
+
+    /// <param name="end">the one that goes down</param>
     void Tip(int end)
     {
         Unit[] lifted = [.. ends.Where(it => it.Value == -end && it.Key.Exists() && !it.Key.isDead).Select(it => it.Key)];
         if (lifted.Length == 0) return;
-        readyTime = Time.Now + RestTime;
+        restsUntil = Time.Now + RestTime;
         Get<SpriteRenderer>()!.FlipX = !Get<SpriteRenderer>()!.FlipX;
         SoundManager.PlayAt("effects/stone_fall", Position);
         Blast.Show(Blast.Dust, Position + new Vector2(end * ArmLength, 0));
         CameraManager.Instance?.Shake(force: 1, time: 0.2f);
-        Vector2 way = new(-end, 0);
-        foreach (var it in lifted) StartRoutine(Fly(it, way));
+        foreach (var it in lifted) StartRoutine(Fly(it, direction: -end));
         if (Array.Exists(lifted, it => it is UnitEnemy)) Later(0.8f, remark).Run(this);
     }
 
     /// <summary>Throws a unit in an arc. It lands half a tile before a wall at the latest.</summary>
-    IEnumerator<Wait> Fly(Unit unit, Vector2 way)
+    /// <param name="direction">1 to the right, -1 to the left</param>
+    IEnumerator<Wait> Fly(Unit unit, int direction)
     {
         var room = Object.GetAbove<Room>()!;
         var from = unit.Position;
+        Vector2 way = new(direction, 0);
         float length = FlightLength;
         while (length > 0.5f && !room.IsPointWithinRoom(from + way * (length + 0.5f))) length -= 0.5f;
         var picture = unit.Get<SpriteRenderer>();
-        for (float t = 0; t < 1 && !unit.isDead; t += Time.Delta / FlightTime)
+        for (float part = 0; part < 1 && !unit.isDead; part += Time.Delta / FlightTime)
         {
-            unit.Position = from + new Vector2(way.X * length * t, Height * AnimHelper.Arc(t));
-            picture?.FlipY = t is > 0.3f and < 0.7f;
+            unit.Position = from + new Vector2(way.X * length * part, FlightHeight * AnimHelper.Arc(part));
+            picture?.FlipY = part is > 0.3f and < 0.7f; // head down in the middle of the flight
             yield return Wait.Frame;
         }
         Land(unit, from + way * length);

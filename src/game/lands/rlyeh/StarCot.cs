@@ -7,9 +7,9 @@ namespace LanternsBelow;
 public sealed class StarCot : Component, ISavedThing, ITrouble
 {
     const float SmallRadius = 0.85f, LargeRadius = 2.1f; // tiles
-    const float GrowTime = 0.25f; // seconds
+    const float GrowTime = 0.25f, ShrunkAt = 1.6f; // seconds after a breath; the ring begins to shrink a second before it is small again
 
-    static readonly Colour Ring = new(0.6f, 1.7f, 1.3f);
+    static readonly Colour ringColour = new(0.6f, 1.7f, 1.3f);
 
     public static readonly Template
         Template = new("Rlyeh/StarCot", it =>
@@ -23,44 +23,40 @@ public sealed class StarCot : Component, ISavedThing, ITrouble
 
     Line ring = null!;
     Pulse? pulse;
-    float since = 10; // seconds since the last breath; at first there was none for long
+    float sinceBreath = 10; // seconds; as if the last one was long ago
     bool isAwake;
 
-    public string[] savedState
-    {
-        get => isAwake ? ["up"] : [];
-        set => isAwake = value is ["up"];
-    }
+    float Radius => SmallRadius + (LargeRadius - SmallRadius) * Math.Clamp(Math.Min(sinceBreath / GrowTime, ShrunkAt - sinceBreath), 0, 1);
 
-    /// <summary>The radius of the ring, which grows at once and shrinks from 0.6 to 1.6 seconds after a breath.</summary>
-    float Radius => SmallRadius + (LargeRadius - SmallRadius) * Math.Clamp(Math.Min(since / GrowTime, 1.6f - since), 0, 1);
+    public string[] savedState { get => isAwake ? ["up"] : []; set => isAwake = value is ["up"]; }
 
     protected override void Wake()
     {
         ring = Object.AddRing(width: 0.07f, Sorting.Floor);
         ring.Order = 60;
-        ring.Colour = Ring with { A = 0.5f };
+        ring.Colour = ringColour with { A = 0.5f };
     }
 
     protected override void FirstFrame()
     {
         pulse = Pulse.Of(this);
-        pulse?.OnBeat += () => since = 0;
+        pulse?.OnBreath += () => sinceBreath = 0;
         if (isAwake) LieEmpty();
     }
 
     protected override void Frame()
     {
         if (isAwake) return;
-        since += Time.Delta;
+        sinceBreath += Time.Delta;
         ring.Object.LocalScale = new(Radius);
-        ring.Colour = Ring with { A = 0.35f + 0.6f * (pulse?.light ?? 0) };
+        ring.Colour = ringColour with { A = 0.35f + 0.6f * (pulse?.light ?? 0) };
         if (PlayerManager.instancePlayer is { isDead: false, isInvisible: false } hero && Vector2.Distance(hero.Position, Position) < Radius) Rouse();
     }
 
-    public void Rouse()
+    void Rouse()
     {
-        if (isAwake || Object.GetAbove<Room>() is not { } room || GamePlayStateManager.Inst is not { isInitialize: true }) return;
+        bool isZoneBuilt = GamePlayStateManager.Inst is { isInitialize: true };
+        if (isAwake || !isZoneBuilt || Object.GetAbove<Room>() is not { } room) return;
         isAwake = true;
         LieEmpty();
         room.AddEnemy(Meteorite.Template, Position + new Vector2(0, -0.9f)).alwaysSeePlayer = true;

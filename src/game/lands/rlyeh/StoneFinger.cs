@@ -6,20 +6,20 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class StoneFinger : Component
 {
-    const float FoldTime = 0.16f, RiseTime = 0.4f; // seconds
+    const float FallTime = 0.16f, RiseTime = 0.4f; // seconds
     const float Length = 5, Width = 1; // tiles
-    const float FootDistance = 0.3f; // tiles from its place to the end of the fallen finger
-    const float MiddleDistance = Length / 2 + FootDistance;
+    const float FootDistance = 0.3f, MiddleDistance = Length / 2 + FootDistance; // tiles from its place to the fallen finger's near end, and to its middle
 
     // "Stun 60~1" slows by 60 percent for a second
-    static readonly EffectContainer[] blow = [EffectWords.Read("Physical 5.5"), EffectWords.Read("Stun 60~1")], toMaster = [EffectWords.Read("Physical 25")];
+    static readonly EffectContainer[] blow = [EffectWords.Read("Physical 5.5"), EffectWords.Read("Stun 60~1")], toBoss = [EffectWords.Read("Physical 25")];
 
-    SceneObject upright = null!, lying = null!;
+    SceneObject upright = null!, lying = null!; // the finger before and after it has fallen
     SpriteRenderer shadow = null!;
-    Vector2 way, size;
-    float warnedPart, warningTime; // from 0 to 1, and seconds
-
-    public bool isDown { get; private set; }
+    Vector2 way; // in which it falls
+    Vector2 size; // of the fallen finger
+    float warningTime; // seconds from the warning until it falls; 0 without a warning
+    float warnedPart; // the part of that time that is over, from 0 to 1
+    bool isDown;
 
     /// <summary>The middle of the place where it falls.</summary>
     public Vector2 landing => Position + way * MiddleDistance;
@@ -28,53 +28,23 @@ public sealed class StoneFinger : Component
     public static StoneFinger Add(SceneObject hand, Vector2 at, Vector2 way)
     {
         bool isThumb = way.X != 0;
+        var pictures = Sheet.Load("world/rlyeh").Sprites;
         var it = hand.AddChild("StoneFinger", at);
         StoneFinger finger = new() { way = way, size = isThumb ? new(Length, Width) : new(Width, Length) };
         finger.upright = it.AddChild("Upright");
         RlyehProps.StoneFinger.Extend(finger.upright);
-        var middle = way * MiddleDistance;
-        finger.shadow = it.AddChild("Shadow", middle).Add(new SpriteRenderer
+        finger.shadow = it.AddChild("Shadow", way * MiddleDistance).Add(new SpriteRenderer
         {
-            Sprite = Sheet.Load("world/rlyeh").Sprites[isThumb ? "thumb_shadow" : "finger_shadow"], SortingLayer = Sorting.Floor,
-            Order = 100, Colour = Colour.Clear,
+            Sprite = pictures[isThumb ? "thumb_shadow" : "finger_shadow"], SortingLayer = Sorting.Floor, Order = 100, Colour = Colour.Clear,
         });
-        finger.lying = it.AddChild("Lying", middle);
+        finger.lying = it.AddChild("Lying", way * MiddleDistance);
         finger.lying.Layer = Layers.Item;
-        finger.lying.Add(new SpriteRenderer
-        {
-            Sprite = Sheet.Load("world/rlyeh").Sprites[isThumb ? "stone_finger_down" : "stone_finger_folded"], SortingLayer = Sorting.Player,
-        });
+        finger.lying.Add(new SpriteRenderer { Sprite = pictures[isThumb ? "stone_finger_down" : "stone_finger_folded"], SortingLayer = Sorting.Player });
         finger.lying.Add<SpriteOrder>();
         finger.lying.Add(new RoomItem { isLower = true });
         finger.lying.Add(new BoxCollider { Size = finger.size });
         finger.lying.Active = false;
         return it.Add(finger);
-    }
-
-    public void Warn(float seconds)
-    {
-        warnedPart = 0;
-        warningTime = seconds;
-    }
-
-    /// <param name="strikes">false when the whole hand strikes instead</param>
-    public void Fold(bool strikes = true)
-    {
-        isDown = true;
-        warningTime = 0;
-        StopRoutines();
-        StartRoutine(Come(strikes));
-    }
-
-    public void Straighten()
-    {
-        if (!isDown) return;
-        isDown = false;
-        StopRoutines();
-        lying.Active = false;
-        upright.Active = true;
-        Stretch();
-        ZoneManager.instance?.AdjustNavMaps();
     }
 
     /// <summary>Hides the finger until <see cref="Grow"/>.</summary>
@@ -88,27 +58,45 @@ public sealed class StoneFinger : Component
         Stretch();
     }
 
-    /// <summary>Puts it upright at once when the fight begins, since the player may have skipped <see cref="Grow"/>.</summary>
-    public void Stand()
+    void Stretch() => StartRoutine(Wait.During(RiseTime, t => upright.LocalScale = new(1, 0.2f + 0.8f * t)));
+
+    /// <summary>Ends <see cref="Grow"/> at once when the fight begins, since the player may have skipped it.</summary>
+    public void FinishGrowing()
     {
         StopRoutines();
         upright.Active = true;
         upright.LocalScale = Vector2.One;
     }
 
-    protected override void Frame()
+    /// <summary>Shows that the finger falls in so many seconds; with 0 it no longer shows that.</summary>
+    public void Warn(float seconds)
     {
-        if (warningTime > 0) warnedPart += Time.Delta / warningTime;
-        shadow.Colour = new(0.05f, 0, 0.03f, warningTime > 0 ? 0.2f + 0.65f * Math.Min(1, warnedPart) : 0);
-        // it trembles as a warning
-        if (upright.Active && warningTime > 0) upright.LocalPosition = PixelHelper.SnapToPixel(new(0.05f * warnedPart * MathF.Sin(40 * warnedPart), 0));
+        warnedPart = 0;
+        warningTime = seconds;
     }
 
-    IEnumerator<Wait> Come(bool strikes)
+    protected override void Frame()
+    {
+        bool isWarning = warningTime > 0;
+        if (isWarning) warnedPart += Time.Delta / warningTime;
+        shadow.Colour = new(0.05f, 0, 0.03f, isWarning ? 0.2f + 0.65f * Math.Min(1, warnedPart) : 0);
+        if (isWarning && upright.Active) upright.LocalPosition = PixelHelper.SnapToPixel(new(0.05f * warnedPart * MathF.Sin(40 * warnedPart), 0));
+    }
+
+    /// <param name="strikes">false when the whole hand strikes instead</param>
+    public void Fall(bool strikes = true)
+    {
+        isDown = true;
+        warningTime = 0;
+        StopRoutines();
+        StartRoutine(ComeDown(strikes));
+    }
+
+    IEnumerator<Wait> ComeDown(bool strikes)
     {
         upright.Active = false;
         lying.Active = true;
-        yield return Wait.During(FoldTime, t =>
+        yield return Wait.During(FallTime, t =>
         {
             // seen from above, a finger that comes down grows longer, while its foot stays where it is
             float length = Length * (0.25f + 0.75f * t * t), height = 1.6f * (1 - t);
@@ -122,7 +110,7 @@ public sealed class StoneFinger : Component
         ZoneManager.instance?.AdjustNavMaps();
         if (!strikes) yield break;
         foreach (var unit in Feet.Within(new(landing - size / 2, landing + size / 2), Layers.Player | Layers.Enemy))
-            unit.SetEffects(unit is UnitEnemy { monsterRole: EnemyRole.BigBoss } ? toMaster : blow, this, landing);
+            unit.SetEffects(unit is UnitEnemy { monsterRole: EnemyRole.BigBoss } ? toBoss : blow, this, landing);
     }
 
     void Lie()
@@ -131,7 +119,16 @@ public sealed class StoneFinger : Component
         lying.LocalPosition = way * MiddleDistance;
     }
 
-    void Stretch() => StartRoutine(Wait.During(RiseTime, t => upright.LocalScale = new(1, 0.2f + 0.8f * t)));
+    public void GetUp()
+    {
+        if (!isDown) return;
+        isDown = false;
+        StopRoutines();
+        lying.Active = false;
+        upright.Active = true;
+        Stretch();
+        ZoneManager.instance?.AdjustNavMaps();
+    }
 
     protected override void SwitchedOff()
     {

@@ -31,6 +31,8 @@ public static class WellOfVoices
             var order = Switch(Coal);
             it.MetOnce(1.6f, it.MarkDone(restore: order.Run, Coal), order, Line(Texts.TheyTalkInTheirSleep));
         }),
+
+        /// <summary>The ghost of the singer. Once the hero has told him that he was heard, he goes.</summary>
         Baritone = new("Rlyeh/Baritone", it =>
         {
             it.AddPerson("caroller");
@@ -38,31 +40,31 @@ public static class WellOfVoices
             it.Get<RoomItem>()!.isQuestObject = true;
             it.Add<Spirit>();
             it.Add(new MiniQuestHelper { templateName = "Baritone" });
-            it.Asks(Talk(Texts.VoiceInTheWell, "baritone", Texts.HeHasSungEveryPart,
-                Answer(Texts.YouWere, Drop(findings: 60), Line(Texts.TheyHaveAllStoppedTalking),
-                    Later(4, Line((HeroType.Ghoul, Texts.WeHaveHadHisNameForAWhile))),
-                    Do(() => it.Get<Spirit>()!.Disappear())).Ends(), Answer(Texts.SongHadAlreadyBegun)));
+            var heard = Answer(Texts.YouWere, Drop(findings: 60), Line(Texts.TheyHaveAllStoppedTalking),
+                Later(4, Line((HeroType.Ghoul, Texts.WeHaveHadHisNameForAWhile))), Do(() => it.Get<Spirit>()!.Disappear()));
+            it.Asks(Talk(Texts.VoiceInTheWell, "baritone", Texts.HeHasSungEveryPart, heard.Ends(), Answer(Texts.SongHadAlreadyBegun)));
             it.Active = false;
         });
 }
 
-/// <summary>Counts the breaths on which the hero is still, and gives him a present for each, three in all.</summary>
+/// <summary>Gives the hero a present for each breath on which he is still beside the well, three in all, or sends enemies if he attacks.</summary>
 public sealed class SpeakingWell : Component, ISavedThing
 {
     const int Presents = 3;
     const float HearingDistance = 8; // tiles
 
     static readonly int[] murmurs = [Texts.DidILeaveTheGasOn, Texts.TwoLumpsNoThree, Texts.TellHerItWasNotTheFish];
-    static readonly Vector2 ring = new(3, 2.1f); // half the width and height of the ring on the floor around the well
-    static readonly Colour Voice = new(0.65f, 0.95f, 0.88f);
+    static readonly Vector2 halfRing = new(3, 2.1f); // half the width and height of the ring on the floor around the well
+    static readonly Colour voice = new(0.65f, 0.95f, 0.88f);
 
     public GamePlayEvent markSilent = null!;
     public Latecomers enemies = null!;
     public bool isSilent; // whether the well has given all presents, or sent its enemies
 
-    Pulse? pulse;
     Room room = null!;
-    int given, murmur;
+    Pulse? pulse;
+    int given; // presents
+    int nextMurmur;
 
     public string[] savedState
     {
@@ -83,31 +85,27 @@ public sealed class SpeakingWell : Component, ISavedThing
             CameraManager.Instance?.Shake(force: 1, time: 0.2f);
         };
         enemies.OnOver = CallSinger;
-        pulse?.OnBeat += Listen;
+        pulse?.OnBreath += Listen;
         bool isFightOn = enemies.isBegun && !enemies.isOver;
         if (isSilent && !isFightOn) CallSinger(); // the zone may have been saved before the hero talked to him
     }
 
-    protected override void Frame()
-    {
-        if (isSilent || enemies.isBegun || PlayerManager.instancePlayer is not { } hero) return;
-        bool isAttacking = Time.Now - hero.lastAttackTime <= 0.1f;
-        if (!isAttacking || Vector2.Distance(hero.Position, Position) > HearingDistance) return;
-        Say(Texts.WhoIsShouting);
-        End();
-        enemies.Begin();
-    }
-
+    /// <summary>Called with each breath. Gives a present to a hero who stands still inside the ring, and else murmurs something.</summary>
     void Listen()
     {
         if (isSilent || PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        var away = (hero.Position - Position) / ring;
-        if (!pulse!.isHeroStill || away.Length() > 1.1f)
+        bool isInRing = ((hero.Position - Position) / halfRing).Length() <= 1.1f; // a little beside it counts, too
+        if (isInRing && pulse!.isHeroStill)
         {
-            Say(murmurs[murmur % murmurs.Length]);
-            murmur++;
+            GivePresent();
             return;
         }
+        Say(murmurs[nextMurmur % murmurs.Length]);
+        nextMurmur++;
+    }
+
+    void GivePresent()
+    {
         Say(Texts.TakeItICantSpendItHere);
         SoundManager.PlayAt("effects/vanish", Position);
         Blast.Show(SpellEffects.EnemyTeleport, Position + new Vector2(0, 0.6f));
@@ -120,11 +118,21 @@ public sealed class SpeakingWell : Component, ISavedThing
         ItemDroperHelper.DropItem([present], room, Position + new Vector2(0, -1.4f));
         given++;
         if (given < Presents) return;
-        End();
+        BeSilent();
         CallSinger();
     }
 
-    void End()
+    protected override void Frame()
+    {
+        if (isSilent || enemies.isBegun || PlayerManager.instancePlayer is not { } hero) return;
+        bool isAttacking = Time.Now - hero.lastAttackTime <= 0.1f;
+        if (!isAttacking || Vector2.Distance(hero.Position, Position) > HearingDistance) return;
+        Say(Texts.WhoIsShouting);
+        BeSilent();
+        enemies.Begin();
+    }
+
+    void BeSilent()
     {
         isSilent = true;
         markSilent.Run(this);
@@ -132,9 +140,9 @@ public sealed class SpeakingWell : Component, ISavedThing
 
     void CallSinger()
     {
-        if (room.Object.AllBelow<Spirit>(inactiveToo: true).Find(it => it.Get<QuestCloseObject>() is { isOpen: false }) is { } singer)
-            Later(2, Do(singer.Appear)).Run(this);
+        var singer = room.Object.AllBelow<Spirit>(inactiveToo: true).Find(it => it.Get<QuestCloseObject>() is { isOpen: false });
+        if (singer != null) Later(2, Do(singer.Appear)).Run(this);
     }
 
-    void Say(int text) => GameUIMessages.DisplayUnitText(text, Voice, Object);
+    void Say(int text) => GameUIMessages.DisplayUnitText(text, voice, Object);
 }

@@ -12,7 +12,7 @@ public sealed class TheAttic : Component
     const float DazedTime = 4; // seconds for which the boss is dazed when his lamp goes out
 
     public static readonly Template
-        Template = new("Tillinghast/Attic", it => MasterEntrance.Add(it, seen: it.Add<TheAttic>().Illuminate)),
+        Template = new("Tillinghast/Attic", it => BossMeeting.Add(it, seen: it.Add<TheAttic>().Illuminate)),
         GreatResonator = new("Tillinghast/GreatResonator", it =>
         {
             TillinghastProps.GreatResonator.Extend(it);
@@ -45,7 +45,7 @@ public sealed class TheAttic : Component
         if (boss == null) return;
         lamp.OnSwitched += Switched;
         boss.OnDie += lamp.BurnOut;
-        boss.Get<MasterPhases>()!.OnPhase += _ => BeginSecondPhase();
+        boss.Get<BossPhases>()!.OnPhase += _ => BeginSecondPhase();
     }
 
     /// <summary>Lights the lamp at his entrance.</summary>

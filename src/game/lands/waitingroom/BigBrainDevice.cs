@@ -3,18 +3,16 @@ namespace LanternsBelow;
 /// <summary>A machine in which the brain of the Thief's brother is kept. He hears and speaks once the hero has fitted its two missing parts.</summary>
 public sealed class BigBrainDeviceMain : Component, IInteractiveItem, IAnswerCallback
 {
-    // answers that end the first talk, and the talk with the brother
+    // the words of the answers that end the first talk, and the talk with the brother
     internal const string mainSuccess = "MainSuccess", disableMachine = "DesabledMachine";
 
-    public GamePlayEvent startEvent = null!; // the dialog of the next use
-
-    /// <summary>The dialogs while a part is missing, and when both are there.</summary>
-    public GamePlayEvent activeWithoutPartsEvent = null!, activeAllEvent = null!;
+    public GamePlayEvent startEvent = null!; // the first talk; later one of the next two
+    public GamePlayEvent activeWithoutPartsEvent = null!, activeAllEvent = null!; // the talks while a part is missing, and when both are there
     public BigBrainDevicePart leftPart = null!, rightPart = null!;
     public Sprite activated = null!;
     public bool isCanBeUsed; // after the first talk
 
-    public bool isActivate { get; set; } // when the brother has been heard
+    public bool isActivate { get; set; } // whether the brother has been heard
 
     public void Use(UnitPlayer player)
     {

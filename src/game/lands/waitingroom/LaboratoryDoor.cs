@@ -3,19 +3,19 @@ namespace LanternsBelow;
 /// <summary>A door that asks before it opens, and leads into another zone.</summary>
 public sealed class LaboratoryDoor : Component, IInteractiveItem, IAnswerCallback
 {
-    const string finish = "Finish";
+    const string finish = "Finish"; // the word of the answer that opens it
 
-    public GamePlayEvent gameEvent = null!;
+    public GamePlayEvent gameEvent = null!; // the question
     public Sprite openedDoor = null!;
     public SceneObject portal = null!; // the way behind the open door, which takes the hero along
-    public string zone = "";
+    public string zone = ""; // where it leads
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/door_open");
-    public bool canBeInteracted = true;
+    public bool canBeInteracted = true; // until it is open
 
     bool isLeaving;
 
     public Vector2 position => Position - new Vector2(0, 0.2f); // before the threshold
-    public bool isActivate => !canBeInteracted; // used up
+    public bool isActivate => !canBeInteracted;
 
     public void Use(UnitPlayer player)
     {
@@ -39,6 +39,7 @@ public sealed class LaboratoryDoor : Component, IInteractiveItem, IAnswerCallbac
         this.LoseMark();
     }
 
+    /// <summary>Takes the hero into the other zone, since he has gone through the open door.</summary>
     public void PlayerEnterInTeleport()
     {
         if (isLeaving || PlayerManager.instancePlayer is not { isDead: false } player) return;

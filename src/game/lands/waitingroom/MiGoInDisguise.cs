@@ -1,24 +1,24 @@
 namespace LanternsBelow;
 
-/// <summary>A dentist in his chair. When the hero has talked to him, he turns into the master of this zone. The doors stay shut until then.</summary>
+/// <summary>A dentist in his chair, who keeps the doors shut. When the hero has talked to him, he gets up as the boss of this zone.</summary>
 public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallback, IBlockerDoor, ISavedThing
 {
-    const string finish = "Finish";
-    const float TimeToGetUp = 0.8f;
+    const string finish = "Finish"; // the word of the answer that ends the talk
+    const float TimeToGetUp = 0.8f; // seconds
 
-    public GamePlayEvent gameEvent = null!;
+    public GamePlayEvent gameEvent = null!; // the talk
     public Sprite emptyChair = null!;
     public Template migoBossTemplate = null!;
-    public Vector2 migoBossSpawnPos;
-    public bool canBeInteracted = true; // while he sits in his chair
+    public Vector2 migoBossSpawnPos; // seen from the chair
+    public bool canBeInteracted = true; // while he sits in his chair, and keeps the doors shut
     public bool isOpen; // from the end of the talk on, when he gets up
     bool isBeaten;
 
     public bool isActivate => isOpen;
-    public bool isBlocked => canBeInteracted; // whether he keeps the doors shut
-    public SceneObject? waitsFor => isOpen ? null : Object; // what the hero has to use before they open
+    public bool isBlocked => canBeInteracted;
+    public SceneObject? waitsFor => isOpen ? null : Object;
 
-    /// <summary>Saves only that the master is beaten. A hero who has left the fight finds the dentist in his chair again.</summary>
+    /// <summary>Saves only that the boss is beaten. A hero who quits during the fight finds the dentist in his chair again.</summary>
     public string[] savedState
     {
         get => isBeaten ? ["beaten"] : [];
@@ -55,9 +55,9 @@ public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallbac
         CameraManager.Instance?.Shake(force: 1, time: TimeToGetUp);
         SoundManager.PlayAt("effects/migo_rage", Position);
         yield return Wait.Seconds(TimeToGetUp);
-        bool isAskedFromBehind = PlayerManager.instancePlayer is { } patient && patient.Position.Y > Position.Y;
-        var place = Position + (isAskedFromBehind ? -migoBossSpawnPos : migoBossSpawnPos); // on the other side of the chair than the hero
-        // enters the room before the doors open, so that they stay shut
+        bool isHeroBehind = PlayerManager.instancePlayer is { } hero && hero.Position.Y > Position.Y;
+        var place = Position + (isHeroBehind ? -migoBossSpawnPos : migoBossSpawnPos); // on the other side of the chair
+        // the boss is there before the chair lets go of the doors, so they stay shut
         ZoneManager.instance!.actualRoom!.AddEnemy(migoBossTemplate, place).OnDie += () => isBeaten = true;
         Leave();
     }

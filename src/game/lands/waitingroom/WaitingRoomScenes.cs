@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>Things at the dentist's: a door with a brass plate, the Thief's brother Danny in a machine, and the dentist himself.</summary>
 public static class WaitingRoomScenes
 {
-    const string Danny = "Danny";
+    const string Danny = "Danny"; // the name under which the machine is saved; its parts add theirs
 
     public static readonly Template
         Door = new("Props/LaboratoryDoor", it =>
@@ -67,9 +67,8 @@ public static class WaitingRoomScenes
     [
         .. LineSpot.Each("Surgery", "page_turn", ("Magazines", Texts.AllFromNextYear), ("AppointmentBook", Texts.TenOclockASmudgeWhereTheName)),
         .. LineSpot.Each("Surgery", "touch_metal", ("FarListener", Texts.ForSomebodyWhoLivesFarAway)),
-        .. LineSpot.Each("Surgery", "touch_glass", ("SayingAh", Texts.SayingAhForYears)),
+        .. LineSpot.Each("Surgery", "touch_glass", ("SayingAh", Texts.SayingAhForYears), ("XRay", Texts.OneRibTooMany)),
         .. LineSpot.Each("Surgery", ("FirstTooth", Texts.EverybodyHasToStartSomewhere)),
-        .. LineSpot.Each("Surgery", "touch_glass", ("XRay", Texts.OneRibTooMany)),
         StoryThings.Gift("Surgery/CopperCase", Chest.Common, money: 0, [], "Copper Ear"),
         StoryThings.Gift("Surgery/GlassCase", Chest.Common, money: 0, [], "Glass Tongue"),
     ];
@@ -92,9 +91,9 @@ public static class WaitingRoomScenes
     {
         var it = machine.AddChild(kind, at);
         BeDevice(it, kind + "_stand", new(0.5f, 0.4f));
-        var ask = Request(title, "frame", description, fitIt, wanted);
-        ask.data.roomItemIco = Picture(kind + "_stand");
-        BigBrainDevicePart part = new() { activated = Picture(kind + "_stand_on"), startEvent = ask };
+        var request = Request(title, "frame", description, fitIt, wanted);
+        request.data.roomItemIco = Picture(kind + "_stand");
+        BigBrainDevicePart part = new() { activated = Picture(kind + "_stand_on"), startEvent = request };
         it.Add(new QuestStatusHelper { questKey = Danny + kind, OnActivate = part.Fit });
         return it.Add(part);
     }

@@ -33,9 +33,9 @@ public sealed class GameCommands : CommandGroup
     {
         if (SoundSettingController.currentSetting is not { } setting) return "failed";
         if (words == "") return $"Current volume: {setting.volume}";
-        if (!float.TryParse(words, CultureInfo.InvariantCulture, out float volume))
+        if (!float.TryParse(words, CultureInfo.InvariantCulture, out float volume) || !float.IsFinite(volume))
             return "Didn't understand your input, remember to enter a value between 0 and 1 after volume!";
-        setting.volume = Math.Clamp(volume, 0, 1); // a slip of the finger must not hurt the ears
+        setting.volume = volume; // more than 1 is heard as 1
         SoundSettingController.AppendCurrentSetting();
         return $"The volume is now {setting.volume}";
     }

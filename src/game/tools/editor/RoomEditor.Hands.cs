@@ -4,20 +4,13 @@ namespace LanternsBelow;
 public sealed partial class RoomEditor
 {
     const int MinZoom = -3, MaxZoom = 3;
-    const float GripDistance = 0.35f; // tiles from a corner or wall within which the mouse takes hold of it
-
-    readonly Dictionary<string, Template?> templates = [];
-    readonly List<PlacedThing> chosen = [];
-    int? chosenDoor;
 
     Vector2? view; // the place in the middle of the picture; null until all of the room has been shown
     int zoom; // how many more screen pixels a pixel of the room is wide than in play
     Vector2 pointed; // where the mouse is in the room
-    string? inHand; // the name of the thing that was taken from the list and is not placed yet
     DragInRoom? drag; // what the mouse drags now
     Vector2? framed; // the corner at which the mouse has begun to draw a frame
     bool isFrameForTiles; // whether the tiles in it get another picture; otherwise the things in it are chosen
-    double lastClickAt;
 
     static bool IsShift => Input.IsHeld(Key.LeftShift);
     static bool IsControl => Input.IsHeld(Key.LeftControl);
@@ -36,9 +29,25 @@ public sealed partial class RoomEditor
 
     void ReadHands()
     {
+        bool isOverRoom = Pointer.Find<Graphic>() == null; // and not over a panel
+        int wheel = isOverRoom ? Math.Sign(Input.Wheel) : 0;
+        MoveView(IsControl ? 0 : wheel);
+        if (drag != null) GoOnDragging(drag);
+        else if (framed != null) GoOnFraming();
+        else if (isOverRoom && Input.IsPressed(Key.MouseLeft)) Press();
+        else if (Input.IsPressed(Key.MouseRight) || Input.IsPressed(Key.Escape))
+        {
+            inHand = null;
+            Choose();
+        }
+        else if (wheel != 0 && IsControl) ChangeChosen(it => it with { Scale = Math.Clamp(it.Scale + 0.1f * wheel, 0.2f, 4) });
+        else ReadKeys();
+    }
+
+    void MoveView(int closer)
+    {
         var camera = Camera.Main!;
-        bool isFree = Pointer.Find<Graphic>() == null;
-        if (isFree && Input.Wheel != 0 && !IsControl) zoom = Math.Clamp(zoom + Math.Sign(Input.Wheel), MinZoom, MaxZoom);
+        zoom = Math.Clamp(zoom + closer, MinZoom, MaxZoom);
         camera.Size = HalfHeight(zoom);
         camera.Position = view!.Value;
         camera.Offset = default;
@@ -48,16 +57,6 @@ public sealed partial class RoomEditor
             camera.Position = view.Value;
         }
         pointed = camera.ToWorld(Input.Pointer);
-        if (drag != null) GoOnDragging(drag);
-        else if (framed != null) GoOnFraming();
-        else if (isFree && Input.IsPressed(Key.MouseLeft)) Press();
-        else if (Input.IsPressed(Key.MouseRight) || Input.IsPressed(Key.Escape))
-        {
-            inHand = null;
-            Choose();
-        }
-        else if (isFree && Input.Wheel != 0 && IsControl) ChangeChosen(it => it with { Scale = Math.Clamp(it.Scale + 0.1f * Math.Sign(Input.Wheel), 0.2f, 4) });
-        else ReadKeys();
     }
 
     /// <summary>Half the height of the view, with pixels as large as in play, or half as large in a small window.</summary>
@@ -114,86 +113,17 @@ public sealed partial class RoomEditor
         Enter(isPlaying: true);
     }
 
-    /// <summary>Adds a stretch for a door in the wall under the pointer.</summary>
-    void AddDoor()
-    {
-        int wall = FindWall();
-        if (wall >= 0) AddDoor(config.floorVerts[wall], config.floorVerts[(wall + 1) % config.floorVerts.Length]);
-    }
-
+    /// <summary>Takes hold of whatever is under the pointer: of what lies on top, if there is more. Where nothing is, begins to draw a frame.</summary>
     void Press()
     {
-        if (inHand != null)
+        isFrameForTiles = inHand == null && Input.IsHeld(Key.T);
+        if (inHand != null) Place(inHand);
+        else if (isFrameForTiles) framed = pointed;
+        else if (!PressCorner() && !PressDoor() && !PressThing() && !PressWall())
         {
-            PlacedThing made = new(IsEnemy(inHand) ? "enemies" : "things", inHand, Snap(pointed));
-            if (Change(it => it.Add(made))) Choose(made);
-            if (!IsShift) inHand = null;
-            return;
-        }
-        isFrameForTiles = Input.IsHeld(Key.T);
-        if (isFrameForTiles)
-        {
+            Choose();
             framed = pointed;
-            return;
         }
-        var floor = config.floorVerts;
-        int corner = Array.FindIndex(floor, it => Vector2.Distance(it, pointed) < GripDistance);
-        if (corner >= 0)
-        {
-            Drag((it, to) => MoveFloor(it, FloorEdit.MoveCorner(floor, corner, Vector2.Round(to))));
-            return;
-        }
-        if (PressDoor()) return;
-        if (FindThing(pointed) is { } thing)
-        {
-            if (!chosen.Contains(thing)) Choose(IsShift ? [.. chosen, thing] : [thing]);
-            DragThings();
-            return;
-        }
-        int wall = FindWall();
-        if (wall >= 0)
-        {
-            if (!TryNotch(wall)) Drag((it, to) => MoveFloor(it, FloorEdit.MoveWall(floor, wall, Vector2.Round(to))));
-            return;
-        }
-        Choose();
-        framed = pointed;
-    }
-
-    /// <summary>Places the start of the hero or the portal. A room has at most one of each.</summary>
-    void PutAlone(string name)
-    {
-        PlacedThing made = new(name, name, Snap(pointed));
-        if (Change(it => it.Add(made))) Choose(made);
-    }
-
-    void DragThings()
-    {
-        PlacedThing[] before = [.. chosen];
-        var start = pointed;
-        bool isCopy = Input.IsHeld(Key.LeftAlt);
-        Drag((it, to) =>
-        {
-            PlacedThing[] after = [.. before.Select(thing => thing with { Place = Snap(thing.Place + to - start) })];
-            for (int i = 0; i < before.Length; i++)
-                if (isCopy) it.Add(after[i]);
-                else it.Move(before[i], after[i].Place);
-            Choose(after);
-        });
-    }
-
-    static Vector2 Floor(Vector2 place) => new(MathF.Floor(place.X), MathF.Floor(place.Y));
-
-    /// <summary>Rounds a place to small steps. Near an upper wall, things are placed against it.</summary>
-    Vector2 Snap(Vector2 place)
-    {
-        const float Leaning = 0.5f; // tiles below an upper wall where things lean against it
-        const float Near = 0.25f; // tiles from there within which a thing is put there
-        float steps = IsShift ? 2 : 10; // in a tile
-        place = new(MathF.Round(place.X * steps) / steps, MathF.Round(place.Y * steps) / steps);
-        int wall = (int)MathF.Floor(place.Y + Leaning + Near);
-        bool isWall = config.area.IsFloor((int)MathF.Floor(place.X), wall - 1) && !config.area.IsFloor((int)MathF.Floor(place.X), wall);
-        return isWall && MathF.Abs(place.Y - wall + Leaning) < Near ? place with { Y = wall - Leaning } : place;
     }
 
     void Drag(Action<RoomText, Vector2> change) => drag = new(change, text.Text, pointed, view!.Value);
@@ -223,84 +153,25 @@ public sealed partial class RoomEditor
         Build();
     }
 
+    /// <summary>The frame from where the mouse began to where it is now.</summary>
+    Bounds DrawnFrame => new(Vector2.Min(framed!.Value, pointed), Vector2.Max(framed.Value, pointed));
+
     void GoOnFraming()
     {
         if (Input.IsHeld(Key.MouseLeft)) return;
-        Bounds frame = new(Vector2.Min(framed!.Value, pointed), Vector2.Max(framed.Value, pointed));
+        var frame = DrawnFrame;
         framed = null;
-        if (isFrameForTiles)
-        {
-            var (from, to) = (Floor(frame.Min), Floor(frame.Max));
-            Change(it => it.Lay(config.area.IsFloor((int)from.X, (int)from.Y) ? "floorTiles" : "wallTiles", tile.Text.Trim(), from, to));
-            return;
-        }
-        Choose([.. text.Things.Where(it => frame.Contains(it.Place))]);
+        if (isFrameForTiles) LayTiles(frame);
+        else Choose([.. text.Things.Where(it => frame.Contains(it.Place))]);
     }
 
-    void Choose(params PlacedThing[] things)
+    /// <summary>Gives the floor or the wall in a frame the picture that stands on the paper.</summary>
+    void LayTiles(Bounds frame)
     {
-        chosen.Clear();
-        chosen.AddRange(things);
-        chosenDoor = null;
-        RefreshPanels();
-    }
+        Vector2 from = TileOf(frame.Min), to = TileOf(frame.Max);
+        string list = config.area.IsFloor((int)from.X, (int)from.Y) ? "floorTiles" : "wallTiles";
+        Change(it => it.Lay(list, tile.Text.Trim(), from, to));
 
-    void ChangeChosen(Func<PlacedThing, PlacedThing> way)
-    {
-        PlacedThing[] before = [.. chosen.Where(it => RoomText.Lists.Contains(it.List))], after = [.. before.Select(way)];
-        if (before.Length == 0) return;
-        Change(it =>
-        {
-            for (int i = 0; i < before.Length; i++) it.Change(before[i], after[i]);
-        });
-        Choose(after);
-    }
-
-    void Delete()
-    {
-        if (chosenDoor is { } door)
-            Change(it =>
-            {
-                WriteDoors(it);
-                it.SetLine("doors", door, "");
-            });
-        PlacedThing[] gone = [.. chosen];
-        if (gone.Length > 0) Change(it => Array.ForEach(gone, it.Remove));
-        Choose();
-    }
-
-    /// <summary>Begins a new room as a copy of this one.</summary>
-    void Copy()
-    {
-        string copy = room;
-        for (int i = 2; File.Exists(RoomFiles.PathOf(copy)); i++) copy = $"{room}_{i}";
-        RoomFiles.Write(copy, text.Text);
-        Open(copy);
-    }
-
-    Template? TemplateOf(string name)
-    {
-        if (!templates.ContainsKey(name)) templates[name] = RoomFile.Matches(room, name) is [var only] ? only : null;
-        return templates[name];
-    }
-
-    bool IsEnemy(string name) => TemplateOf(name)?.Prototype is { } it && (it.Get<UnitEnemy>() != null || it.Get<MonsterSpawnPoint>() != null);
-
-    /// <summary>Finds the thing at a place: the smallest one, so that a thing on top of another can be chosen.</summary>
-    PlacedThing? FindThing(Vector2 place)
-    {
-        var found = text.Things.Where(it => AreaOf(it).Contains(place)).ToArray();
-        return found.Length == 0 ? null : found.MinBy(it => AreaOf(it).Size.X * AreaOf(it).Size.Y);
-    }
-
-    Bounds AreaOf(PlacedThing it)
-    {
-        var picture = TemplateOf(it.Name)?.Prototype.AllBelow<SpriteRenderer>(inactiveToo: true).Find(picture => picture.Sprite != null);
-        bool isFigure = IsEnemy(it.Name) || it.Name == "player";
-        Bounds usual = isFigure ? new(new(-0.5f, 0), new(0.5f, 1.8f)) : new(new(-0.5f), new(0.5f));
-        var area = picture?.Sprite?.Bounds ?? usual;
-        if (it.IsMirrored) area = new(new(-area.Max.X, area.Min.Y), new(-area.Min.X, area.Max.Y));
-        if (it.Turn % 180 != 0) area = new(new(area.Min.Y, area.Min.X), new(area.Max.Y, area.Max.X));
-        return new(it.Place + area.Min * it.Scale, it.Place + area.Max * it.Scale);
+        static Vector2 TileOf(Vector2 place) => new(MathF.Floor(place.X), MathF.Floor(place.Y));
     }
 }

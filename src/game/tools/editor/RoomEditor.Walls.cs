@@ -3,6 +3,27 @@ namespace LanternsBelow;
 /// <summary>The outline of the floor, and the stretches of it where doors may be.</summary>
 public sealed partial class RoomEditor
 {
+    const float GripDistance = 0.35f; // tiles from a corner or wall within which the mouse takes hold of it
+
+    int? chosenDoor;
+    double lastClickAt; // on a wall
+
+    bool PressCorner()
+    {
+        var floor = config.floorVerts;
+        int corner = Array.FindIndex(floor, it => Vector2.Distance(it, pointed) < GripDistance);
+        if (corner >= 0) Drag((it, to) => MoveFloor(it, FloorEdit.MoveCorner(floor, corner, Vector2.Round(to))));
+        return corner >= 0;
+    }
+
+    bool PressWall()
+    {
+        var floor = config.floorVerts;
+        int wall = FindWall();
+        if (wall >= 0 && !TryNotch(wall)) Drag((it, to) => MoveFloor(it, FloorEdit.MoveWall(floor, wall, Vector2.Round(to))));
+        return wall >= 0;
+    }
+
     int FindWall()
     {
         var floor = config.floorVerts;
@@ -79,10 +100,13 @@ public sealed partial class RoomEditor
         int Across(DoorArea door) => isLevel ? door.points[0].y : door.points[0].x;
     }
 
-    /// <summary>Adds a stretch for a door, as long as it needs, around the pointer.</summary>
-    void AddDoor(Vector2 from, Vector2 to)
+    /// <summary>Adds a stretch for a door, as long as it needs, to the wall under the pointer.</summary>
+    void AddDoor()
     {
         const int Length = 3;
+        int wall = FindWall();
+        if (wall < 0) return;
+        Vector2 from = config.floorVerts[wall], to = config.floorVerts[(wall + 1) % config.floorVerts.Length];
         bool isLevel = from.Y == to.Y;
         var beyond = (from + to) / 2 + (isLevel ? new Vector2(0, 0.5f) : new(0.5f, 0)); // above the wall, or to the right of it
         bool isFloorBeyond = LineHelper.PolyContainsPoint(config.floorVerts, beyond);

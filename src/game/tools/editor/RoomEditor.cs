@@ -2,7 +2,8 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Shows a room as in play, with the game paused, and changes its file by the mouse: the things in it, the corners of its floor, the stretches for its doors.
-/// Each change is tried on the text first, and dropped if that makes no valid room.
+/// Each change is tried on the text first, and dropped if that makes no valid room. There is no other model of floor and doors, which would have to be
+/// kept equal to the text.
 /// </summary>
 public sealed partial class RoomEditor : Component
 {
@@ -19,17 +20,19 @@ public sealed partial class RoomEditor : Component
 
     SceneObject sheet = null!;
     RoomSketch sketch = null!;
+
     string room = ""; // its name
-    string saved = ""; // what stands in its file
-    DateTime savedAt; // when that file was written; another time means that another tool has changed it
     RoomText text = new("{}"); // the file as it would be saved now
     RoomConfig config = null!; // the room that this text describes
-    readonly Stack<string> undo = [], redo = [];
-    int seed = 1; // the seed for the decoration of the room
-    int frame;
-    bool isPlaying, isReady, hasDoors = true;
+    readonly Stack<string> undo = [], redo = []; // other versions of the text
+    string saved = ""; // what stands in its file
+    DateTime savedAt; // when that file was written; another time means that another tool has changed it
+    int frame; // counts up, to look at the file only now and then
+
+    bool isPlaying, isReady; // whether the hero plays in the room, and whether it is built
+    int seed = 1; // for the decoration of the room
+    bool hasDoors = true;
     List<RoomWalk.Fault> wayFaults = []; // places that cannot be reached
-    string[] faults = []; // all others
 
     static ZoneManager Zone => ZoneManager.instance!;
 
@@ -62,6 +65,15 @@ public sealed partial class RoomEditor : Component
         saved = text.Text;
         savedAt = File.GetLastWriteTimeUtc(RoomFiles.PathOf(room));
         Say("Saved.", isFault: false);
+    }
+
+    /// <summary>Begins a new room as a copy of this one.</summary>
+    void Copy()
+    {
+        string copy = room;
+        for (int i = 2; File.Exists(RoomFiles.PathOf(copy)); i++) copy = $"{room}_{i}";
+        RoomFiles.Write(copy, text.Text);
+        Open(copy);
     }
 
     /// <summary>Loads the room anew, to play in it or to change it.</summary>
@@ -181,7 +193,7 @@ public sealed partial class RoomEditor : Component
         foreach (var it in config.enemies) // in play, common ones appear when the hero comes in; the others stand in the room already
             if (it.template.Prototype.Get<UnitEnemy>() is { monsterRole: EnemyRole.Common }) it.template.Instantiate(it.pos, parent: built.objectsContainer);
         built.Light();
-        faults = [.. RoomCheck.FaultsOf(config)];
+        string[] faults = [.. RoomCheck.FaultsOf(config)];
         wayFaults = drag == null ? RoomWalk.FaultsOf(built) : [];
         Say(faults.Length > 0 ? string.Join("\n", faults) : string.Join("\n", wayFaults));
         RefreshPanels();

@@ -104,6 +104,7 @@ sealed class MadnessAbberationsEffect
     float speed, maxValue; // of Camera.Aberration, which rises to the highest value and falls again
     bool active;
 
+    /// <param name="level">the higher, the further and faster</param>
     public void Start(int level)
     {
         speed = (level + 1) * 24;

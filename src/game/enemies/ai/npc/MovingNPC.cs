@@ -14,12 +14,12 @@ public sealed class MovingNPC : UnitEnemy
     protected override void InitStates()
     {
         var idle = new CommonIdleStandStill(this);
-        var specialAnim = new CommonMeleeSpecialAnimation(this);
+        var rage = new CommonMeleeSpecialAnimation(this);
         movement = new(this);
         AddCommonStates();
         // the states that may follow each state, in the order in which they are tried
-        idle.AddLinks(specialAnim, idle); // he walks only when he is sent
-        specialAnim.AddLinks(idle);
+        idle.AddLinks(rage, idle); // he walks only when he is sent
+        rage.AddLinks(idle);
         movement.AddLinks(idle);
         hit.AddLinks(movement, idle);
         Begin(idle);

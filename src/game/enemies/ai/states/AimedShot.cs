@@ -5,9 +5,7 @@ public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : E
 {
     bool isLeft;
 
-    public override bool isCanTransition =>
-        !isActive && HasTarget && enemy.room.HasTurn(enemy, enemy.TimeOfShot) && RandomHelper.Dice(chance);
-
+    public override bool isCanTransition => !isActive && MayShoot && RandomHelper.Dice(chance);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     public override void Start()

@@ -8,7 +8,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
     Routine? timer;
     bool hasLanded;
 
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Die", ["OnDieEnd"])];
+    public override ClipEvents[] WaitsFor => [("Die", ["OnDieEnd"])];
 
     protected virtual bool Cries => true;
 

@@ -6,7 +6,7 @@ public class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shootingCha
 {
     bool isLeft;
 
-    public override bool isCanTransition => HasTarget && enemy.room.HasTurn(enemy, enemy.TimeOfShot) && RandomHelper.Dice(shootingChance);
+    public override bool isCanTransition => MayShoot && RandomHelper.Dice(shootingChance);
 
     public override void Start()
     {

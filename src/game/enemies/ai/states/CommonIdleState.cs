@@ -12,15 +12,8 @@ public class CommonIdleState(UnitEnemy enemy, int chanceToEnter = -1) : EnemySta
     bool isWalking;
     AudioSourceObject? steps;
 
-    public override bool isCanTransition
-    {
-        get
-        {
-            if (chanceToEnter >= 0) return RandomHelper.Dice(chanceToEnter);
-            bool isAfterEndGame = enemy.currentState == enemy.endGame; // the hero has been revived, and often only this state can follow endGame
-            return isAfterEndGame || !enemy.IsPlayerSeen();
-        }
-    }
+    public override bool isCanTransition => chanceToEnter < 0 ? IsHeroRevived || !enemy.IsPlayerSeen() : RandomHelper.Dice(chanceToEnter);
+    bool IsHeroRevived => enemy.currentState == enemy.endGame; // only a revival ends endGame, and often no other state can follow that
 
     bool IsDisturbed => chanceToEnter < 0 && enemy.IsPlayerSeen();
 

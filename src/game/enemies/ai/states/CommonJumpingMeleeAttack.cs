@@ -9,7 +9,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     const float CrouchSpeed = 0.5f; // times as fast as the rest of the clip, so that the player sees the leap coming
     const float AirSpeedFactor = 1.6f; // it is faster in the air, since it covers its whole way there
     const float TimeInAir = 0.1f; // seconds until it meets a hero who is near
-    const float TouchDistance = 0.5f; // tiles
+    const float TouchDistance = 0.5f; // tiles at which it strikes in the air: it lands beyond a hero who stands close, and would never hit him otherwise
     const float DistanceToWall = 0.7f; // tiles
 
     public List<EffectContainer> effects = []; // what the leap does to the hero besides a usual blow

@@ -4,9 +4,7 @@ namespace LanternsBelow;
 public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack = 100, string animName = "Melee")
     : EnemyAct(enemy, animName, endAt: "OnAttackEnd", actAt: "AttackTrigger")
 {
-    public override bool isCanTransition =>
-        !isActive && IsInReach && enemy.room.HasTurn(enemy, enemy.TimeOfBlow) && RandomHelper.Dice(chanceToAttack);
-
+    public override bool isCanTransition => !isActive && MayStrike && RandomHelper.Dice(chanceToAttack);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
     protected override bool IsFollowedAtOnce => true;
 

@@ -9,6 +9,9 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
     protected float chaseTime;
     protected bool isMoving;
 
+    /// <summary>Whether it sees the hero, but can neither shoot nor strike him from where it is.</summary>
+    protected bool HasToMove => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea() && !enemy.IsPlayerInMeleeRange();
+
     /// <summary>Called at most once in a frame, since some kinds count the time in it.</summary>
     protected virtual bool IsWalkOver() => !enemy.IsPlayerSeen() || walk.IsArrived() || enemy.IsPlayerInMeleeRange();
     protected virtual float LongestTime => MaxChaseTime;
@@ -56,7 +59,7 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
 /// <summary>Comes no nearer than the gun allows, and stops as soon as it can shoot.</summary>
 public class CultistGunnerChase(UnitEnemy enemy) : CultistChase(enemy)
 {
-    public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea() && !enemy.IsPlayerInMeleeRange();
+    public override bool isCanTransition => HasToMove;
 
     protected override bool IsWalkOver() => base.IsWalkOver() || enemy.IsPlayerInShootArea();
 
@@ -69,14 +72,12 @@ public class CultistGunnerChase(UnitEnemy enemy) : CultistChase(enemy)
 }
 
 /// <summary>Runs to another place to shoot from. It does not shoot before it has run for a moment.</summary>
-/// <param name="checkPlayerPosition">true: sets out only if it sees the hero, but can neither shoot nor strike him from where it is; false: always</param>
+/// <param name="checkPlayerPosition">whether it sets out only if it has to move; otherwise always</param>
 public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : CultistChase(enemy)
 {
     protected const float MinRunningTime = 0.75f; // seconds
 
-    public override bool isCanTransition =>
-        !checkPlayerPosition || enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea() && !enemy.IsPlayerInMeleeRange();
-
+    public override bool isCanTransition => !checkPlayerPosition || HasToMove;
     protected override bool IsWalkOver() => base.IsWalkOver() || chaseTime > MinRunningTime && enemy.IsPlayerInShootArea();
 }
 

@@ -17,7 +17,7 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
     protected virtual string Clip => "Cast";
 
     /// <summary>The clip must have these two events: at one it casts, at the other the state ends.</summary>
-    public override (string Parameter, string[] Events)[] WaitsFor => [(Clip, ["CastTrigger", "OnCastEnd"])];
+    public override ClipEvents[] WaitsFor => [(Clip, ["CastTrigger", "OnCastEnd"])];
 
     public override void Start()
     {

@@ -8,7 +8,7 @@ public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<Bl
 
     protected override SceneObject? Glow => glow;
     protected override string Clip => randomSpell.animActivateKey;
-    public override (string Parameter, string[] Events)[] WaitsFor => [.. spells.Select(it => (it.animActivateKey, new[] { "CastTrigger", "OnCastEnd" }))];
+    public override ClipEvents[] WaitsFor => [.. spells.Select(it => (it.animActivateKey, new[] { "CastTrigger", "OnCastEnd" }))];
     public override bool isCanTransition =>
         spells.TrueForAll(it => it.spell.isCanCast) && enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToCast);
 

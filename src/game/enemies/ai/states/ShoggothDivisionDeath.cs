@@ -16,7 +16,7 @@ public sealed class ShoggothDivisionDeath : SlimeDeath
         enemy.hasSuccessor = chanceOfDivision > 0; // the room's doors stay shut until the smaller ones are there, or will not come
     }
 
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Death", ["OnDeathEnd"]), ("Division", ["OnDivisionEnd"])];
+    public override ClipEvents[] WaitsFor => [("Death", ["OnDeathEnd"]), ("Division", ["OnDivisionEnd"])];
 
     protected override bool Cries => !isDivision; // there is no cry when it divides
 

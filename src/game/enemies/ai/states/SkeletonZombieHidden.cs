@@ -6,7 +6,7 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
     bool isAnimActive, isUp;
 
     public override bool isBelow => !isAnimActive;
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Spawn", ["OnSpawnEnd"])];
+    public override ClipEvents[] WaitsFor => [("Spawn", ["OnSpawnEnd"])];
 
     public override void Start()
     {
@@ -33,6 +33,7 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
         if (eventName != "OnSpawnEnd") return;
         isUp = true;
         enemy.anim.SetBool("Buried", false);
+        enemy.shadow!.Enabled = true;
         ChangeStateIfPossible();
     }
 

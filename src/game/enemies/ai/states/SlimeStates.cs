@@ -23,7 +23,7 @@ public sealed class SlimeHidden(UnitEnemy enemy, UnitState? spawnState, float ma
     float hideTime;
     bool isAnimActive;
 
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Hide", ["OnHideEnd"])];
+    public override ClipEvents[] WaitsFor => [("Hide", ["OnHideEnd"])];
     public override bool isCanTransition => !enemy.IsPlayerSeen();
     public override bool isBelow => !isAnimActive;
 
@@ -138,7 +138,7 @@ public sealed class SlimeAttack(UnitEnemy enemy) : CommonMeleeAttack(enemy, anim
 /// <param name="endEvent">the event at the end of its clip</param>
 public class SlimeDeath(UnitEnemy enemy, string endEvent = "OnDieEnd") : CommonDeath(enemy)
 {
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Die", [endEvent])];
+    public override ClipEvents[] WaitsFor => [("Die", [endEvent])];
 
     public override void Start()
     {

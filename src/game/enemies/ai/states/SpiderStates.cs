@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Dies on its back, or bursts.</summary>
 public sealed class SpiderDeath(UnitEnemy enemy, int explosionChance) : CommonDeath(enemy)
 {
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Die", ["OnDieEnd"]), ("Explosion", ["OnDieEnd"])];
+    public override ClipEvents[] WaitsFor => [("Die", ["OnDieEnd"]), ("Explosion", ["OnDieEnd"])];
 
     protected override void PlayClip()
     {

@@ -17,13 +17,13 @@ public sealed class SmallStory : Component, IMakesWay, IDealtOut
     {
         SmallStory[] places = [.. rooms.SelectMany(it => it.roomPropsContainer.AllBelow<SmallStory>(inactiveToo: true))];
         if (places.Length == 0) return;
-        int next = Tale.Page(StoriesTold);
-        if (isAnew) GameAchievemntsController.data.SetIntValue(StoriesTold, next + OthersInARun);
-        else next = Math.Max(0, next - OthersInARun); // a resumed zone has the same stories again
+        int told = Tale.Page(StoriesTold); // how many of the others have been dealt out in earlier runs
+        if (isAnew) GameAchievemntsController.data.SetIntValue(StoriesTold, told + OthersInARun);
+        else told = Math.Max(0, told - OthersInARun); // a resumed zone has the same stories again
         places.Shuffle();
         Template[] continued = [GameOfChess, PartyLine],
             others = [Mourner, KnockingCoffin, HandBell, Photograph, WeighBeam, Foreman, MusicBox, TwoSisters, VisitorsBook, Rota];
-        var dealt = continued.Concat(Enumerable.Range(next, OthersInARun).Select(i => others[i % others.Length]));
+        var dealt = continued.Concat(Enumerable.Range(told, OthersInARun).Select(i => others[i % others.Length]));
         foreach (var (place, story) in places.Zip(dealt)) place.Tell(story);
     }
 

@@ -1,13 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Azathoth, who sleeps at first. After the third wave he opens his eyes from time to time, and burns all units that move. Later he does so in time with a
-/// drum, whose three strokes tell when.
-/// </summary>
+/// <summary>Azathoth, who sleeps at first. Later he looks up from time to time, and burns all units that move. A drum may tell when.</summary>
 public sealed class Azhathot : Component
 {
     public const int Strokes = 3; // of the drum before Azathoth looks
-    public const float Beat = 60f / 84; // seconds
+    public const float Beat = 60f / 84; // seconds between two of them
+    public const float DrumTime = Strokes * Beat;
     const float GraceTime = 0.4f; // seconds for which a unit may move while Azathoth looks
     const float WhiteAlpha = 0.42f;
     const float RimRadius = 11.6f; // tiles
@@ -19,23 +17,18 @@ public sealed class Azhathot : Component
     /// <param name="Look">how long he looks</param>
     sealed record Rhythm(float Pause, float Warning, float Look);
 
-    static readonly Rhythm seldom = new(24, 2, 3), withDrum = new(9 * Beat, Strokes * Beat, 3 * Beat);
-
+    static readonly Rhythm seldom = new(24, 2, 3), withDrum = new(9 * Beat, DrumTime, 3 * Beat);
     static readonly Damage forHero = new(DamageType.Fire, 6), forOthers = new(DamageType.Fire, 20);
 
     public float secondsAlive = 420; // seconds that the night lasts
     public float piperSeconds = 30; // seconds that the hero wins with each silenced piper
     public DrawHealthBossHelper healthViewer = null!;
     public HeavyLids lids = null!;
-    public Lamp look = null!;
+    public Lamp look = null!; // shines while he looks
     public SpriteRenderer[] white = []; // the floor once more in white, which fades in before Azathoth looks
     public Line edge = null!; // a ring on the floor that closes on the middle before Azathoth looks
-
-    /// <summary>Called with each enemy that Azathoth burns.</summary>
-    public Action<UnitEnemy> OnBurnt = _ => { };
-
-    /// <summary>Called after a look if another one follows at once.</summary>
-    public Action OnLooksAgain = () => { };
+    public Action<UnitEnemy> OnBurnt = _ => { }; // called with each enemy that Azathoth burns
+    public Action OnLooksAgain = () => { }; // called after a look if another one follows at once
 
     readonly Dictionary<Unit, float> moved = []; // for how many seconds each unit has moved during this look
     Rhythm rhythm = seldom;
@@ -43,12 +36,9 @@ public sealed class Azhathot : Component
     int looksInARow = 1; // how many looks follow each other at once
     int looksLeft = 1; // how many of them are still to come, this one included
 
-    /// <summary>Whether Azathoth looks from time to time.</summary>
-    public bool isAwake { get; private set; }
+    public bool isAwake { get; private set; } // whether Azathoth looks from time to time
     public bool isLooking => isAwake && time > rhythm.Pause;
-
-    /// <summary>Whether another look follows this one at once.</summary>
-    public bool willLookAgain => isLooking && looksLeft > 1;
+    public bool willLookAgain => isLooking && looksLeft > 1; // whether another look follows this one at once
 
     /// <summary>Seconds until Azathoth looks; 0 while he does.</summary>
     public float untilLook => isAwake ? Math.Max(0, rhythm.Pause - time) : float.PositiveInfinity;
@@ -60,21 +50,17 @@ public sealed class Azhathot : Component
         lids.open = SleepyLids;
     }
 
-    /// <summary>Makes Azathoth look in time with the drum, or as seldom as at first.</summary>
+    public void LookSeldom() => Follow(seldom, looks: 1);
+
+    /// <summary>Makes Azathoth look in time with the drum.</summary>
     /// <param name="looks">how many looks follow each other at once</param>
-    public void KeepTime(bool isInTime, int looks = 1)
+    public void LookWithDrum(int looks = 1) => Follow(withDrum, looks);
+
+    void Follow(Rhythm rhythm, int looks)
     {
-        rhythm = isInTime ? withDrum : seldom;
+        this.rhythm = rhythm;
         looksInARow = looksLeft = looks;
         time = 0;
-    }
-
-    /// <summary>Shuts Azathoth's eyes for good.</summary>
-    public void Sleep()
-    {
-        isAwake = false;
-        lids.open = 0;
-        ShowLook(0);
     }
 
     /// <summary>Opens or lowers Azathoth's eyes in a scene, where he burns nothing.</summary>
@@ -111,14 +97,13 @@ public sealed class Azhathot : Component
         bool Comes(float at) => before <= at && time > at;
     }
 
-    void EndLook()
+    /// <param name="part">how much of the warning is over, from 0 to 1; at 1 Azathoth looks</param>
+    void ShowLook(float part)
     {
-        looksLeft--;
-        bool isOver = looksLeft == 0;
-        if (isOver) looksLeft = looksInARow;
-        time = isOver ? 0 : rhythm.Pause - 2 * Beat; // the next look of the same row comes after two beats
-        moved.Clear();
-        if (!isOver) OnLooksAgain();
+        look.Enabled = part == 1;
+        edge.Enabled = part is > 0 and < 1;
+        edge.Object.LocalScale = new(Math.Max(0.1f, RimRadius * (1 - part)));
+        foreach (var it in white) it.Colour = new(1, 0.98f, 0.9f, WhiteAlpha * part * part);
     }
 
     static bool IsMoving(UnitEnemy it)
@@ -142,34 +127,21 @@ public sealed class Azhathot : Component
         moved[unit] = seconds;
     }
 
-    /// <param name="part">how much of the warning is over, from 0 to 1; at 1 Azathoth looks</param>
-    void ShowLook(float part)
+    void EndLook()
     {
-        look.Enabled = part == 1;
-        edge.Enabled = part is > 0 and < 1;
-        edge.Object.LocalScale = new(Math.Max(0.1f, RimRadius * (1 - part)));
-        foreach (var it in white) it.Colour = new(1, 0.98f, 0.9f, WhiteAlpha * part * part);
+        looksLeft--;
+        bool isOver = looksLeft == 0;
+        if (isOver) looksLeft = looksInARow;
+        time = isOver ? 0 : rhythm.Pause - 2 * Beat; // the next look of the same row comes after two beats
+        moved.Clear();
+        if (!isOver) OnLooksAgain();
     }
-}
 
-/// <summary>Stops and darkens the galaxy when the night is won.</summary>
-public sealed class AzhathotGalaxyHelper : Component
-{
-    const float Darkness = 0.62f;
-
-    static readonly Colour dark = new(0.1f, 0.08f, 0.2f);
-
-    public Revolves[] animators = [];
-    public float timeStoped = 3;
-    public SceneObject sleeper = null!;
-
-    public void AzhatotOut()
+    /// <summary>Shuts Azathoth's eyes for good.</summary>
+    public void Sleep()
     {
-        var lit = Object.AllBelow<SpriteRenderer>().Concat(sleeper.AllBelow<SpriteRenderer>()).Select(it => (it, it.Colour)).ToArray();
-        StartRoutine(Wait.During(timeStoped, t =>
-        {
-            foreach (var it in animators) it.pace = 1 - t;
-            foreach (var (it, colour) in lit) it.Colour = Colour.Mix(colour, dark with { A = colour.A }, Darkness * t);
-        }));
+        isAwake = false;
+        lids.open = 0;
+        ShowLook(0);
     }
 }

@@ -1,22 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>A portal in the floor. An enemy comes out of it in a column of light, and sees the hero wherever he is.</summary>
-public sealed class AzhatohtEnemyPortal : Component
-{
-    public UnitEnemy SpawnEnemy(Template unit)
-    {
-        var enemy = Object.GetAbove<Room>()!.AddEnemy(unit, Position);
-        enemy.unitStatsManager.sightOverrideFromSpawner = 24;
-        enemy.OnDie += () => enemy.Object.Add<FadesAway>();
-        enemy.Object.Active = false;
-        TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(Position, parent: Object).animationTrigger = () =>
-        {
-            if (!enemy.isDead && !enemy.Object.IsDestroyed) enemy.Object.Active = true;
-        };
-        return enemy;
-    }
-}
-
 /// <summary>
 /// Calls waves of twelve enemies, the dancers. Four fight at once: for each that dies another one comes. After each wave a piper appears, but only one at a
 /// time; while he plays, the dancers are slower.
@@ -30,26 +13,24 @@ public sealed class AzhathotEnemySpawner : Component
         public int unitsDead;
     }
 
+    const float FallenTime = 2; // seconds for which a silenced piper lies there; sooner, the next one would stand in him
     const int AtOnce = 4; // dancers
     const int LastBeforeHeIsShown = 2; // the wave, counted from 0, after which Azathoth opens his eyes
 
     public EnemyWave[] waves = [];
-
-    /// <summary>The portals of the first four dancers of a wave, and those of the others, who come out of any of them.</summary>
-    public AzhatohtEnemyPortal[] spawnPoints = [], randomSpawnPoints = [];
+    public AzhatohtEnemyPortal[] spawnPoints = []; // those of the first four dancers of a wave
+    public AzhatohtEnemyPortal[] randomSpawnPoints = []; // the other dancers come out of any of these
     public Template piperSource = null!;
     public Vector2 piperPlace;
     public float lull = 0.8f; // how many tiles a second the piper's music takes from the dancers' speed
 
-    /// <summary>Called after the third wave. The next one begins with <see cref="StartSpawn"/>.</summary>
-    public Action OnShowAzhatot = () => { };
-
-    /// <summary>Called when a dancer has died, when a piper has appeared, and when a piper is silenced.</summary>
-    public Action OnEnemyDied = () => { }, OnPiper = () => { }, OnPiperDead = () => { };
+    public Action OnEnemyDied = () => { }; // called when a dancer has died
+    public Action OnPiper = () => { }, OnPiperDead = () => { }; // called when a piper has appeared, and when he is silenced
+    public Action OnShowAzhatot = () => { }; // called after the third wave; the next one begins with StartSpawn
 
     readonly List<UnitEnemy> lulled = [];
     int needSpawnPiper; // how many pipers wait until the present one is silenced
-    bool isOver;
+    bool isOver; // whether the last wave is
 
     public int curretWaveIndex { get; private set; }
     public DieNPC? lastPiper { get; private set; }
@@ -57,20 +38,12 @@ public sealed class AzhathotEnemySpawner : Component
 
     /// <summary>How many pipers have appeared or still have to: one for each wave that is over.</summary>
     public int pipersOwed => pipersSeen + needSpawnPiper;
+    public bool isQuiet => isOver && lastPiper == null && needSpawnPiper == 0; // whether the last wave is over, and all pipers are silenced
 
-    /// <summary>Whether the last wave is over, and all pipers are silenced.</summary>
-    public bool isQuiet => isOver && lastPiper == null && needSpawnPiper == 0;
-
+    /// <summary>Begins a wave with its first four dancers.</summary>
     public void StartSpawn()
     {
         foreach (var portal in spawnPoints) SpawneEnemy(portal);
-    }
-
-    /// <summary>Ends the waves: no more dancers come.</summary>
-    public void Close()
-    {
-        isOver = true;
-        StopRoutines();
     }
 
     /// <param name="point">null for any portal</param>
@@ -120,6 +93,7 @@ public sealed class AzhathotEnemySpawner : Component
         Log.Message(" waves end");
     }
 
+    /// <summary>Brings the next piper, unless one plays or none is due.</summary>
     void CheckSpawnPiper()
     {
         if (lastPiper != null || needSpawnPiper == 0) return;
@@ -132,19 +106,26 @@ public sealed class AzhathotEnemySpawner : Component
         OnPiper();
     }
 
-    void PiperIsDead()
-    {
-        lastPiper!.Object.DestroyAfter(3);
-        lastPiper = null;
-        foreach (var it in lulled) it.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, lull);
-        lulled.Clear();
-        OnPiperDead();
-        After(2, CheckSpawnPiper); // not at once, since the silenced one still lies there
-    }
-
     void Lull(UnitEnemy enemy)
     {
         enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -lull);
         lulled.Add(enemy);
+    }
+
+    void PiperIsDead()
+    {
+        lastPiper!.Object.DestroyAfter(FallenTime);
+        lastPiper = null;
+        foreach (var it in lulled) it.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, lull);
+        lulled.Clear();
+        OnPiperDead();
+        After(FallenTime, CheckSpawnPiper);
+    }
+
+    /// <summary>Ends the waves together with the night: no more dancers come.</summary>
+    public void Close()
+    {
+        isOver = true;
+        StopRoutines();
     }
 }

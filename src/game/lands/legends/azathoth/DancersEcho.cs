@@ -1,50 +1,50 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Copies of dancers, which the hero cannot hurt, though they can hurt him. Azathoth kills those that he sees moving: so the hero lets them follow him, and
-/// stands still when Azathoth looks.
-/// </summary>
+/// <summary>Echoes: copies of dancers, which only Azathoth can kill. He must see them move, while the hero stands still so as not to burn himself.</summary>
 public sealed class DancersEcho : Component
 {
     const float Pause = 2.5f; // seconds between two groups
-    const float Slowness = 1.6f; // tiles a second
-
+    const float Slowness = 1.6f; // tiles a second by which an echo is slower than a dancer
     static readonly Colour faint = new(1.5f, 1.9f, 2.4f, 0.6f), rim = new(0.75f, 0.95f, 1.3f);
 
     public AzhatohtEnemyPortal[] places = [];
-
-    /// <summary>Returns whether the echoes stand still now.</summary>
-    public Func<bool> isWary = () => false;
+    public Func<bool> isWary = () => false; // returns whether the echoes stand still now, so that Azathoth does not see them
 
     readonly List<UnitEnemy> echoes = [];
-    Queue<(Template Who, int Count)> rows = [];
-    Action then = () => { };
+    Queue<(Template Who, int Count)> groups = []; // those that are still to come
+    Action then = () => { }; // what follows the last group
 
-    /// <summary>Whether echoes are here, or will come.</summary>
-    public bool isHeard => echoes.Count > 0 || rows.Count > 0;
+    public bool isHeard => echoes.Count > 0 || groups.Count > 0; // whether echoes are here, or will come
 
-    /// <param name="rows">groups of enemies; each comes when the one before is dead</param>
-    public void Begin(IEnumerable<(Template Who, int Count)> rows, Action then)
+    /// <param name="groups">each comes when the one before is dead</param>
+    public void Begin(IEnumerable<(Template Who, int Count)> groups, Action then)
     {
-        this.rows = new(rows);
+        this.groups = new(groups);
         this.then = then;
-        CallNextRow();
+        CallNextGroup();
     }
 
-    /// <summary>Stops the echo at the end of the night.</summary>
-    public void Close()
+    void CallNextGroup()
     {
-        StopRoutines();
-        rows = [];
-        then = () => { };
+        var (who, count) = groups.Dequeue();
+        for (int i = 0; i < count; i++)
+        {
+            var portal = places[(groups.Count + i) % places.Length]; // each group begins at another one
+            var echo = portal.SpawnEnemy(who.With(BeFaint));
+            echo.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -Slowness);
+            echoes.Add(echo);
+            echo.OnDie += () => Fade(echo);
+        }
     }
 
-    public bool IsEcho(UnitEnemy enemy) => echoes.Contains(enemy);
-
-    /// <summary>Kills an enemy that Azathoth has seen, if it is an echo.</summary>
-    public void BeSeen(UnitEnemy enemy)
+    static void BeFaint(SceneObject it)
     {
-        if (IsEcho(enemy)) enemy.Die();
+        var enemy = it.Get<UnitEnemy>()!;
+        enemy.damageReciever.Enabled = enemy.shadow!.Enabled = false;
+        enemy.vfx = null; // an echo does not bleed
+        enemy.spriteRenderer.Colour = faint;
+        enemy.spriteRenderer.Glow = 0.8f;
+        enemy.spriteRenderer.Outline = rim;
     }
 
     protected override void Frame()
@@ -60,33 +60,26 @@ public sealed class DancersEcho : Component
         }
     }
 
-    void CallNextRow()
+    public bool IsEcho(UnitEnemy enemy) => echoes.Contains(enemy);
+
+    /// <summary>Kills an enemy that Azathoth has seen, if it is an echo.</summary>
+    public void BeSeen(UnitEnemy enemy)
     {
-        var (who, count) = rows.Dequeue();
-        for (int i = 0; i < count; i++)
-        {
-            var portal = places[(rows.Count + i) % places.Length]; // each row begins at another one
-            var echo = portal.SpawnEnemy(who.With(BeFaint));
-            echo.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -Slowness);
-            echoes.Add(echo);
-            echo.OnDie += () => Fade(echo);
-        }
+        if (IsEcho(enemy)) enemy.Die();
     }
 
     void Fade(UnitEnemy echo)
     {
         echo.Object.Get<FadesAway>()!.delay = 0; // an echo leaves no body
         echoes.Remove(echo);
-        if (echoes.Count == 0) After(Pause, rows.Count > 0 ? CallNextRow : then);
+        if (echoes.Count == 0) After(Pause, groups.Count > 0 ? CallNextGroup : then);
     }
 
-    static void BeFaint(SceneObject it)
+    /// <summary>Ends the echo together with the night.</summary>
+    public void Close()
     {
-        var enemy = it.Get<UnitEnemy>()!;
-        enemy.damageReciever.Enabled = enemy.shadow!.Enabled = false;
-        enemy.vfx = null; // an echo does not bleed
-        enemy.spriteRenderer.Colour = faint;
-        enemy.spriteRenderer.Glow = 0.8f;
-        enemy.spriteRenderer.Outline = rim;
+        StopRoutines();
+        groups = [];
+        then = () => { };
     }
 }

@@ -2,7 +2,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Five pipers in a ring. They play the same tune, each three seconds behind the one before, so that always one of them holds his breath: only then he can be
-/// silenced. After some time he begins again; when all five are silent at once, the verse is over.
+/// silenced. After some time he begins again. When all five are silent at once, the verse is over; there are three.
 /// </summary>
 public sealed class PipersCanon : Component
 {
@@ -13,24 +13,19 @@ public sealed class PipersCanon : Component
     const float LaterPace = 1.2f; // factor on the pace after the first verse
 
     public Template piperSource = null!;
-    public Vector2 middle;
+    public Vector2 middle; // of the ring
 
-    /// <summary>Returns how fast the pipers play.</summary>
-    public Func<float> pace = () => 1;
+    public Func<float> pace = () => 1; // returns how fast the pipers play: 0 while Azathoth looks
 
-    /// <summary>Called with the number of silent pipers when one more is silenced.</summary>
-    public Action<int> OnSilent = _ => { };
+    public Action<int> OnSilent = _ => { }; // called with the number of silent pipers when one more is silenced
+    public Action OnAgain = () => { }; // called when a silenced piper begins again
+    public Action<int> OnVerse = _ => { }; // called with the number of verses that are over, except after the last one
+    public Action OnOver = () => { }; // called when the last verse is over
 
-    /// <summary>Called with the number of verses that are over, except after the last one.</summary>
-    public Action<int> OnVerse = _ => { };
-
-    /// <summary>Called when a silenced piper begins again, and when the last verse is over.</summary>
-    public Action OnAgain = () => { }, OnOver = () => { };
-
-    readonly DieNPC?[] players = new DieNPC?[Players];
+    readonly DieNPC?[] players = new DieNPC?[Players]; // null for a silent one
     readonly float[] silence = new float[Players]; // seconds until each silent piper begins again
     float time; // the place in the tune where the first piper is, in seconds; it goes on beyond its end
-    int verse;
+    int versesOver;
 
     public bool isPlaying { get; private set; }
 
@@ -44,21 +39,21 @@ public sealed class PipersCanon : Component
         for (int i = 0; i < Players; i++) StepOut(i);
     }
 
-    float Pace() => (verse == 0 ? 1 : LaterPace) * pace();
-
     void StepOut(int number)
     {
         var it = piperSource.Instantiate(parent: Object);
-        int direction = verse % 2 == 0 ? 1 : -1; // each verse goes round the other way
+        int direction = versesOver % 2 == 0 ? 1 : -1; // each verse goes round the other way
         it.LocalPosition = middle + RingRadius * AngleHelper.RadianToVector(direction * 2 * MathF.PI * number / Players + MathF.PI / 2);
-        it.Get<PipersTune>()!.Join(time - number * PipersTune.Breath, Pace);
+        it.Get<PipersTune>()!.Join(time - number * PipersTune.Breath, FindPace);
         var piper = it.Get<DieNPC>()!;
-        piper.OnDie += () => Fall(number);
+        piper.OnDie += () => FallSilent(number);
         players[number] = piper;
         silence[number] = SilenceTime;
     }
 
-    void Fall(int number)
+    float FindPace() => (versesOver == 0 ? 1 : LaterPace) * pace();
+
+    void FallSilent(int number)
     {
         players[number]!.Object.DestroyAfter(3);
         players[number] = null;
@@ -66,15 +61,16 @@ public sealed class PipersCanon : Component
         OnSilent(silent);
         if (silent < Players) return;
         isPlaying = false;
-        verse++;
-        if (verse == Verses) OnOver();
-        else OnVerse(verse);
+        versesOver++;
+        if (versesOver == Verses) OnOver();
+        else OnVerse(versesOver);
     }
 
+    /// <summary>Lets silenced pipers begin again after their time.</summary>
     protected override void Frame()
     {
         if (!isPlaying || !GamePlayStateManager.IsHeroFree) return;
-        float passed = Pace() * Time.Delta;
+        float passed = FindPace() * Time.Delta;
         time += passed;
         for (int i = 0; i < Players; i++)
         {

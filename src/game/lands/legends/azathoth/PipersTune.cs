@@ -3,28 +3,24 @@ namespace LanternsBelow;
 /// <summary>A piper's tune, at whose end he holds his breath. Then a hit silences him; before, it only makes him begin again.</summary>
 public sealed class PipersTune : Component
 {
-    public const float Breath = 3; // seconds for which a piper holds his breath
-    public const float TuneTime = 12; // seconds that he plays before
+    public const float TuneTime = 12; // seconds that a piper plays
+    public const float Breath = 3; // seconds for which he then holds his breath
     public const float RoundTime = TuneTime + Breath;
     const float GraceTime = 1; // seconds at the beginning in which a piper says nothing when he is hit
     const float HastyTime = 2; // in a canon, a piper who is hit so many seconds before his breath plays another whole round
     const float WideRing = 2.6f, NarrowRing = 0.75f; // tiles
-
     static readonly Colour playing = new(1.2f, 0.9f, 0.5f, 0.75f), waiting = new(1.6f, 1.5f, 1.2f);
 
     public Line ring = null!; // a ring that closes around the piper until he holds his breath
     public Particles notes = null!;
-
-    /// <summary>Returns how fast the piper plays: 0 while Azathoth looks.</summary>
-    public Func<float> pace = () => 1;
-
-    /// <summary>Called when a hit has made the piper begin again, and when he holds his breath.</summary>
-    public Action OnLost = () => { }, OnBreath = () => { };
+    public Func<float> pace = () => 1; // returns how fast the piper plays: 0 while Azathoth looks
+    public Action OnLost = () => { }; // called when a hit has made the piper begin again
+    public Action OnBreath = () => { }; // called when the piper holds his breath
 
     float time; // seconds since the piper began; below 0 if he plays another round before he holds his breath
     bool isInCanon;
 
-    public bool isWaiting => time >= TuneTime;
+    public bool isWaiting => time >= TuneTime; // whether the piper holds his breath
     public float untilBreath => Math.Max(0, TuneTime - time);
 
     /// <summary>Lets the piper play in a canon, where only a hit just before his breath costs time: he then plays another round.</summary>
@@ -62,8 +58,9 @@ public sealed class PipersTune : Component
             OnBreath();
         }
         notes.Enabled = !isWaiting;
+        float pulse = MathF.Sin((float)(Time.Now % 1) * 6 * MathF.PI); // three times a second
         ring.Colour = isWaiting ? waiting : playing;
-        ring.Width = isWaiting ? 0.14f + 0.05f * MathF.Sin((float)(Time.Now % 1) * 6 * MathF.PI) : 0.07f;
+        ring.Width = isWaiting ? 0.14f + 0.05f * pulse : 0.07f;
         ring.Object.LocalScale = new(NarrowRing + (WideRing - NarrowRing) * Math.Clamp(1 - time / TuneTime, 0, 1));
     }
 }

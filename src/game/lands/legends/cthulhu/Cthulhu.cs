@@ -12,8 +12,7 @@ public sealed class Cthulhu : Component
     public DrawHealthBossHelper healthViewer = null!;
     public HeavyLids lids = null!;
 
-    /// <summary>How often Cthulhu has turned over.</summary>
-    public int currentStep { get; private set; }
+    public int currentStep { get; private set; } // how often Cthulhu has turned over
 
     /// <summary>Returns the seconds until Cthulhu turns over once more.</summary>
     public float GetNextStep(float passed) => (currentStep + 1) * secondsAlive / Steps - passed;

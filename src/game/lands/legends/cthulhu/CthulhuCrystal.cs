@@ -8,27 +8,20 @@ public sealed class CthulhuCrystal : BossLamp
     const float KindleTime = 2; // seconds
 
     public SceneObject dome = null!;
-    public CultistNpc[] cultistNpc = [];
+    public CultistNpc[] cultistNpc = []; // those who kneel around the lamp
+    public Action OnRing = () => { }; // called when the dome has stopped a shot
 
-    /// <summary>Called when the dome has stopped a shot.</summary>
-    public Action OnRing = () => { };
-
-    Sprite whole = null!;
+    Sprite whole = null!; // the picture of the lamp before it was broken
 
     public bool isShielded => dome.Active;
 
     /// <summary>Lets the lamp flicker, which tells that Cthulhu is about to turn over.</summary>
     public bool isFlickering { set => paritcle.Get<Lamp>()!.Flicker = value ? RestlessFlicker : CalmFlicker; }
 
-    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    protected override void FirstFrame()
     {
-        if (!isShielded)
-        {
-            base.SetDamage(damage, hitPoint);
-            return;
-        }
-        SoundManager.PlayAt("effects/touch_glass", Position, 0.6f);
-        OnRing();
+        whole = renderer.Sprite!;
+        foreach (var it in cultistNpc) it.OnSpawnEnemy += CheckDisableShield;
     }
 
     /// <summary>Shows the light grow: first a ray from each kneeling cultist, then the dome.</summary>
@@ -45,6 +38,21 @@ public sealed class CthulhuCrystal : BossLamp
         }));
     }
 
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (isShielded)
+        {
+            SoundManager.PlayAt("effects/touch_glass", Position, 0.6f);
+            OnRing();
+        }
+        else base.SetDamage(damage, hitPoint);
+    }
+
+    void CheckDisableShield()
+    {
+        if (Array.TrueForAll(cultistNpc, it => it.isSpawnedEnemy)) DisabledShield();
+    }
+
     public void DisabledShield()
     {
         if (!isShielded) return;
@@ -59,16 +67,5 @@ public sealed class CthulhuCrystal : BossLamp
         renderer.Sprite = whole;
         paritcle.Active = true;
         SoundManager.PlayAt("effects/candle", Position);
-    }
-
-    protected override void FirstFrame()
-    {
-        whole = renderer.Sprite!;
-        foreach (var it in cultistNpc) it.OnSpawnEnemy += CheckDisableShield;
-    }
-
-    void CheckDisableShield()
-    {
-        if (Array.TrueForAll(cultistNpc, it => it.isSpawnedEnemy)) DisabledShield();
     }
 }

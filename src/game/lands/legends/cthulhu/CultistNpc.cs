@@ -7,7 +7,6 @@ public class CultistNpc : EnemyNPC
     const int SpeaksOneIn = 4; // one cultist in so many says something when he stands up
     const float Near = 4; // tiles
     const float TalkInterval = 14; // seconds
-
     static readonly Colour voice = new(0.93f, 0.62f, 0.5f);
 
     public SceneObject ray = null!; // from the cultist to the lamp

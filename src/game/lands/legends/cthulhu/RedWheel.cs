@@ -6,20 +6,16 @@ public sealed class RedWheel : Component
     const float Reach = 1.7f; // tiles
     const float TimeNeeded = 8, SlugInterval = 3, PictureTime = 0.15f; // seconds
     const int MostSlugs = 2;
-
     static readonly Colour running = new(0.5f, 1.4f, 0.9f);
 
     public Sprite[] pictures = [];
     public Lamp light = null!;
-
-    /// <summary>The pipe from the middle of the hall to here. It glows brighter the further the wheel is turned.</summary>
-    public SpriteRenderer pipe = null!;
-
-    /// <summary>Called when the wheel is half turned, and when it is done.</summary>
-    public Action OnCreak = () => { }, OnTurned = () => { };
+    public SpriteRenderer pipe = null!; // from the middle of the hall to here; it glows brighter the further the wheel is turned
+    public Action OnCreak = () => { }, OnTurned = () => { }; // called when the wheel is half turned, and when it is done
 
     readonly List<UnitEnemy> slugs = [];
-    float turned, untilSlug = 0.5f;
+    float turned; // seconds
+    float untilSlug = 0.5f; // seconds
 
     /// <summary>Whether the wheel can be turned.</summary>
     public bool isFree
@@ -41,16 +37,22 @@ public sealed class RedWheel : Component
         turned += Time.Delta;
         if ((int)before != (int)turned) SoundManager.PlayAt("effects/wheel_turn", Position); // once a second
         if (before < TimeNeeded / 2 && turned >= TimeNeeded / 2) OnCreak();
-        Get<SpriteRenderer>()!.Sprite = pictures[(int)(turned / PictureTime) % pictures.Length];
-        light.Radius = 3 + 3 * turned / TimeNeeded;
-        pipe.Glow = 0.9f * turned / TimeNeeded;
-        pipe.Colour = Colour.Mix(Colour.White, running, turned / TimeNeeded);
+        Show(turned / TimeNeeded);
         untilSlug -= Time.Delta;
         if (untilSlug < 0) CallSlug();
         if (!isDone) return;
         SoundManager.PlayAt("effects/pipe_knock", Position);
         light.Colour = running;
         OnTurned();
+    }
+
+    /// <param name="part">how far the wheel is turned, from 0 to 1</param>
+    void Show(float part)
+    {
+        Get<SpriteRenderer>()!.Sprite = pictures[(int)(turned / PictureTime) % pictures.Length];
+        light.Radius = 3 + 3 * part;
+        pipe.Glow = 0.9f * part;
+        pipe.Colour = Colour.Mix(Colour.White, running, part);
     }
 
     void CallSlug()

@@ -5,6 +5,7 @@ public sealed class ShogotMachine : Component
 {
     const float ShakeTime = 2.2f, FallTime = 0.7f; // seconds
     const float ShakeWidth = 0.05f; // tiles
+    const float ShakePace = 70; // radians a second
 
     public SceneObject shoggoth = null!;
     public Vector2 landing; // where the shoggoth lands, seen from the pump
@@ -13,7 +14,7 @@ public sealed class ShogotMachine : Component
     {
         SoundManager.PlayAt("effects/great_pump", Position);
         var place = Object.LocalPosition;
-        StartRoutine(Wait.During(ShakeTime, t => Object.LocalPosition = place + new Vector2(ShakeWidth * MathF.Sin(70 * ShakeTime * t), 0)),
+        StartRoutine(Wait.During(ShakeTime, t => Object.LocalPosition = place + new Vector2(ShakeWidth * MathF.Sin(ShakePace * ShakeTime * t), 0)),
             () => Object.LocalPosition = place);
     }
 

@@ -1,46 +1,31 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A task in Cthulhu's night: lights shine one after another where the lamps stood, and the hero has to walk to them in the same order. After a mistake they
-/// are shown again. There are three lists, each longer than the one before.
-/// </summary>
+/// <summary>A task in Cthulhu's night: lights shine where the lamps stood, and the hero walks to them in the same order, the list. There are three.</summary>
 public sealed class SleepersList : Component
 {
     const float Reach = 1.6f; // tiles
     const float LightInterval = 1.1f, RestTime = 2; // seconds
-
     static readonly int[] lengths = [3, 4, 5];
     static readonly Colour shownLight = new(0.7f, 1.5f, 1.25f), reachedLight = new(1.5f, 1.05f, 0.55f);
     static readonly AudioClip[] note = AudioClip.LoadTakes("effects/tuning_fork");
 
     public SpriteRenderer[] places = []; // the lights, where the lamps stood
-
-    /// <summary>Called when a list is over, but not after the last.</summary>
-    public Action OnListOver = () => { };
-
-    /// <summary>Called when the last list is over.</summary>
-    public Action OnDone = () => { };
-
-    /// <summary>Called with the place where the hero has made a mistake.</summary>
-    public Action<Vector2> OnMistake = _ => { };
-
-    /// <summary>Called in the middle of a list, with the place where the hero is and the next one.</summary>
-    public Action<Vector2, Vector2> OnHalfway = (_, _) => { };
+    public Action<Vector2, Vector2> OnHalfway = (_, _) => { }; // called in the middle of a list, with the place where the hero is and the next one
+    public Action<Vector2> OnMistake = _ => { }; // called with the place where the hero has made a mistake
+    public Action OnListOver = () => { }, OnDone = () => { }; // called when a list is over, and in place of it when the last one is
 
     readonly List<int> list = []; // which places shine, in this order
     int listsOver;
     int shown; // how many lights of the list were shown
     int reached; // how many of them the hero has walked to
-    int last = -1; // the place where the hero was in the frame before, or -1
-    float wait; // seconds until the next light is shown
+    int before = -1; // the place where the hero was in the frame before, or -1
+    float untilNext; // seconds until the next light is shown
 
     public bool isRunning { get; private set; }
 
     /// <summary>Whether the list is being shown, and the hero has to wait.</summary>
     bool isShowing => shown <= list.Count; // the last light is followed by a pause as well
-
-    /// <summary>The place to which the hero has to go now, or null.</summary>
-    public Vector2? next => isRunning && !isShowing ? places[list[reached]].Position : null;
+    public Vector2? next => isRunning && !isShowing ? places[list[reached]].Position : null; // the place to which the hero has to go now, or null
 
     public void Begin()
     {
@@ -57,33 +42,33 @@ public sealed class SleepersList : Component
             int lamp = Rng.Int(0, places.Length);
             if (list.Count == 0 || list[^1] != lamp) list.Add(lamp);
         }
-        Repeat();
+        ShowAgain();
     }
 
-    void Repeat()
+    void ShowAgain()
     {
         shown = 0;
         reached = 0;
-        wait = RestTime;
+        untilNext = RestTime;
     }
 
     protected override void Frame()
     {
-        foreach (var it in places) Shine(it, it.Colour with { A = Math.Max(0, it.Colour.A - Time.Delta / LightInterval) });
+        foreach (var it in places) Shine(it, it.Colour with { A = Math.Max(0, it.Colour.A - Time.Delta / LightInterval) }); // each light fades
         if (!isRunning || !GamePlayStateManager.IsHeroFree || PlayerManager.instancePlayer is not { isDead: false }) return;
         int near = Array.FindIndex(places, it => PlayerManager.IsHeroWithin(it.Position, Reach));
         bool isAtStart = reached == 0 && near == list[0]; // the hero may stand at the first place already when the list was shown
-        bool hasArrived = near >= 0 && (near != last || isAtStart);
-        last = near;
+        bool hasArrived = near >= 0 && (near != before || isAtStart);
+        before = near;
         if (isShowing) ShowNext();
         else if (hasArrived) Arrive(near);
     }
 
     void ShowNext()
     {
-        wait -= Time.Delta;
-        if (wait > 0) return;
-        wait = LightInterval;
+        untilNext -= Time.Delta;
+        if (untilNext > 0) return;
+        untilNext = LightInterval;
         if (shown < list.Count) Light(list[shown], shownLight);
         shown++;
     }
@@ -94,7 +79,7 @@ public sealed class SleepersList : Component
         {
             SoundManager.PlayAt("effects/breath_in", places[place].Position);
             OnMistake(places[place].Position);
-            Repeat();
+            ShowAgain();
             return;
         }
         Light(place, reachedLight);
@@ -107,13 +92,12 @@ public sealed class SleepersList : Component
     {
         listsOver++;
         isRunning = listsOver < lengths.Length;
-        if (!isRunning)
+        if (isRunning)
         {
-            OnDone();
-            return;
+            MakeList();
+            OnListOver();
         }
-        MakeList();
-        OnListOver();
+        else OnDone();
     }
 
     void Light(int place, Colour colour)

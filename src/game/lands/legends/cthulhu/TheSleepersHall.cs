@@ -7,9 +7,14 @@ namespace LanternsBelow;
 public static class TheSleepersHall
 {
     const string sheet = "sleepershall";
-
     static readonly Vector2 bed = new(15, 21.3f); // where Cthulhu lies
     static readonly Vector2 middle = new(15, 11); // of the hall
+
+    static readonly (string Picture, Vector2 At)[] pillars =
+    [
+        ("sunk_pillar", new(1.2f, 22.6f)), ("sunk_pillar2", new(29, 23.4f)), ("sunk_pillar2", new(-5, 17)),
+        ("sunk_pillar", new(35.4f, 15)), ("sunk_pillar", new(-6.4f, 6)), ("sunk_pillar2", new(35, 4)),
+    ];
 
     static Colour paleLight => new(0.62f, 1.3f, 1.05f);
 
@@ -20,7 +25,7 @@ public static class TheSleepersHall
         it.AddPerson("cultistnpc", isTarget: true);
         it.Add(new Body { Firmness = 0.1f });
         it.Add(new NavAgent());
-        it.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = paleLight, Radius = 3, Height = 1.2f, HasShadows = false });
+        it.AddGlow(new(0, 1), paleLight, radius: 3, height: 1.2f);
         // the ray has no end yet: the sleepwalker turns it to his lamp
         it.Add(new Sleepwalker { enemy = NewCultistMelee.Template, ray = AddRay(it, new(0, 0.62f), to: default) });
     });
@@ -48,7 +53,8 @@ public static class TheSleepersHall
                 ],
             });
         }
-        var (cthulhu, machine) = AddCthulhu(it);
+        var cthulhu = AddCthulhu(it);
+        var machine = AddPump(it, above: cthulhu.Object);
         it.AddNight(new CthulhuController
         {
             who = LegenderyInfoItemDatabase.BossesType.Cthulhu, crystals = lamps, middle = AddLamp(it, middle),
@@ -72,8 +78,7 @@ public static class TheSleepersHall
             floor.Add(new SpriteRenderer { Sprite = half with { Pivot = new(half.Width / 2, half.Height) }, SortingLayer = Sorting.Floor, Order = 2 });
         }
         it.AddTiled(sheet + "/hall_kerb", new(5, -1.4f), size: new(20, 30 / Sprite.PixelsPerUnit), order: 1);
-        foreach (var (picture, at) in ((string, Vector2)[])[("sunk_pillar", new(1.2f, 22.6f)), ("sunk_pillar2", new(29, 23.4f)), ("sunk_pillar2", new(-5, 17)),
-            ("sunk_pillar", new(35.4f, 15)), ("sunk_pillar", new(-6.4f, 6)), ("sunk_pillar2", new(35, 4))])
+        foreach (var (picture, at) in pillars)
         {
             it.AddThing("Pillar", $"{sheet}/{picture}", at);
             it.AddChild("Ripple", at)
@@ -146,7 +151,7 @@ public static class TheSleepersHall
         });
     }
 
-    static (Cthulhu, ShogotMachine) AddCthulhu(SceneObject it)
+    static Cthulhu AddCthulhu(SceneObject it)
     {
         Colour wet = new(0.95f, 0.91f, 0.94f), deep = new(0.72f, 0.78f, 0.84f);
         var body = it.AddChild("Cthulhu", bed);
@@ -159,11 +164,11 @@ public static class TheSleepersHall
         body.AddLimb(sheet, "cthulhu_hand0", order: -2, colour: wet).LoopPictures(sheet, "cthulhu_hand", perSecond: 7, pause: 3.4f);
         var beard = body.AddLimb(sheet, "cthulhu_beard0", order: -1, breath: 1, late: 0.2f, colour: wet);
         beard.LoopPictures(sheet, "cthulhu_beard", perSecond: 5);
-        foreach (var part in new[] { lids.Object, beard }) it.AddFloorMirror(part.Get<SpriteRenderer>()!, eyes: 2.9f, lamp: bed.Y - middle.Y - 1);
+        foreach (var limb in (SceneObject[])[lids.Object, beard])
+            it.AddFloorMirror(new() { sleeper = limb.Get<SpriteRenderer>()!, eyes = 2.9f, lamp = bed.Y - middle.Y - 1 });
         foreach (float x in (float[])[-3.3f, 3.3f])
-            body.AddChild("Candles", new(x, 1.9f))
-                .Add(new Lamp { Colour = new(1.3f, 0.78f, 0.36f), Radius = 3.6f, Height = 1, Flicker = 0.14f, HasShadows = false });
-        body.AddChild("Dream", new(0, 1.2f)).Add(new Lamp { Colour = new(0.46f, 0.62f, 0.54f), Radius = 9, Height = 2.6f, HasShadows = false });
+            body.AddGlow(new(x, 1.9f), new(1.3f, 0.78f, 0.36f), radius: 3.6f, height: 1, flicker: 0.14f); // candles
+        body.AddGlow(new(0, 1.2f), new(0.46f, 0.62f, 0.54f), radius: 9, height: 2.6f);
         body.AddChild("Breath", new(0, 0.4f))
             .Add(new Particles
             {
@@ -173,21 +178,24 @@ public static class TheSleepersHall
         var elbows = it.AddChild("Elbows", bed);
         elbows.Layer = Layers.Border;
         elbows.Add(new BoxCollider { Size = new(9.6f, 2) });
+        var bar = body.Add(new DrawHealthBossHelper { property = new() { name = Texts.Cthulhu, color = new(0.3f, 0.62f, 0.56f) } });
+        return body.Add(new Cthulhu { healthViewer = bar, lids = lids });
+    }
 
+    static ShogotMachine AddPump(SceneObject it, SceneObject above)
+    {
         var pump = it.AddChild("Pump", bed + new Vector2(0, 6.2f));
         pump.Add(new SpriteRenderer { Sprite = Of("great_pump"), SortingLayer = Sorting.Player });
-        pump.Add(new SpriteOrder { sortingOrderTweak = 1, referenceSceneObject = body });
+        pump.Add(new SpriteOrder { sortingOrderTweak = 1, referenceSceneObject = above });
         foreach (int side in (int[])[-1, 1])
-            pump.AddChild("Light", new(side * 1.72f, 0.6f))
-                .Add(new Lamp { Colour = new(1.3f, 0.86f, 0.4f), Radius = 4.6f, Height = 1.6f, Flicker = 0.1f, HasShadows = false });
+            pump.AddGlow(new(side * 1.72f, 0.6f), new(1.3f, 0.86f, 0.4f), radius: 4.6f, height: 1.6f, flicker: 0.1f);
         var shoggoth = pump.AddChild("Shoggoth", new(0, -0.4f));
         shoggoth.LocalScale = new(1.5f);
         shoggoth.Add(new SpriteRenderer { SortingLayer = Sorting.Player, Glow = 0.25f });
-        shoggoth.Add(new SpriteOrder { sortingOrderTweak = 3, referenceSceneObject = body });
+        shoggoth.Add(new SpriteOrder { sortingOrderTweak = 3, referenceSceneObject = above });
         shoggoth.Add(new Animator(new("creatures/midminishoggoth")) { IsUnscaled = true });
         shoggoth.Active = false;
-        var bar = body.Add(new DrawHealthBossHelper { property = new() { name = Texts.Cthulhu, color = new(0.3f, 0.62f, 0.56f) } });
-        return (body.Add(new Cthulhu { healthViewer = bar, lids = lids }), pump.Add(new ShogotMachine { shoggoth = shoggoth, landing = new(0, -2.4f) }));
+        return pump.Add(new ShogotMachine { shoggoth = shoggoth, landing = new(0, -2.4f) });
     }
 
     static Sprite Of(string picture) => Picture($"{sheet}/{picture}");

@@ -30,7 +30,7 @@ public sealed class Wash : Component
     const float WashTime = 5.5f; // seconds
     const float Reach = 0.9f; // tiles
 
-    public float late;
+    public float late; // the part of the first wash that is over at the beginning, from 0 to 1
 
     Vector2? start;
 

@@ -11,10 +11,16 @@ public static class TheLongCall
     const float Beyond = 20; // tiles by which the sea is wider at each side
     const float Shore = 11, Horizon = 17; // heights, in tiles
     const float SeaDepth = 5; // tiles from the shore on that no unit can enter
-
     static readonly Vector2 bed = new(14, Shore + 0.9f); // where Dagon lies
     static readonly Vector2 left = new(4.5f, 5.4f), right = new(23.5f, 5.4f), surf = new(14, 9.3f); // the three lamps
     static readonly Vector2 hut = new(14, 2.6f); // the wireless
+
+    static readonly (string Picture, Vector2 At)[] rocksAndWrecks =
+    [
+        ("wreck_steamer", new(3, Shore + 3.4f)), ("wreck_ribs", new(-0.6f, Shore + 0.1f)), ("sea_stack0", new(29.8f, Shore + 0.6f)),
+        ("sea_stack1", new(25.6f, Shore + 4.6f)), ("sea_stack2", new(29.6f, 6.4f)), ("sea_stack3", new(-1.6f, 5.6f)), ("sea_stack3", new(30, 1.2f)),
+        ("sea_stack2", new(-1.4f, 0.6f)), ("sea_stack3", new(7, -1.6f)), ("sea_stack2", new(20.4f, -1.7f)),
+    ];
 
     /// <summary>The curate as an enemy.</summary>
     public static readonly Template Curate = new("Enemies/Curate", it =>
@@ -58,7 +64,6 @@ public static class TheLongCall
                 ],
             });
         }
-
         DagonController night = new()
         {
             who = LegenderyInfoItemDatabase.BossesType.Dagon, dagon = dagon, storm = Atmosphere.Storm.Instantiate(new(14, 8), parent: it),
@@ -96,10 +101,7 @@ public static class TheLongCall
                 from = Horizon - 0.7f, to = Shore + 0.5f, left = -Beyond / 2, right = Width + Beyond / 2
             });
         }
-        foreach (var (picture, at) in ((string, Vector2)[])[("wreck_steamer", new(3, Shore + 3.4f)), ("wreck_ribs", new(-0.6f, Shore + 0.1f)),
-            ("sea_stack0", new(29.8f, Shore + 0.6f)),
-            ("sea_stack1", new(25.6f, Shore + 4.6f)), ("sea_stack2", new(29.6f, 6.4f)), ("sea_stack3", new(-1.6f, 5.6f)), ("sea_stack3", new(30, 1.2f)),
-            ("sea_stack2", new(-1.4f, 0.6f)), ("sea_stack3", new(7, -1.6f)), ("sea_stack2", new(20.4f, -1.7f))])
+        foreach (var (picture, at) in rocksAndWrecks)
         {
             var thing = it.AddThing(picture, $"{sheet}/{picture}", at);
             if (at.Y > Shore) AddSpray(thing, width: 1.6f, rate: 9);
@@ -128,8 +130,8 @@ public static class TheLongCall
         var jaws = body.AddLimb(sheet, "dagon_head0", order: -3, breath: 3, late: 0.15f, glow: 0.2f, colour: wet)
             .Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 6).Select(i => Of("dagon_head" + i))], speed = 1.8f });
         body.AddLimb(sheet, "dagon_lure0", order: -2, breath: 3, late: 0.15f, glow: 0.3f, colour: wet).LoopPictures(sheet, "dagon_lure", perSecond: 6);
-        body.AddChild("Lure", new(0.6f, 3.9f)).Add(new Lamp { Colour = new(0.5f, 1.5f, 1.35f), Radius = 8, Height = 2.4f, Flicker = 0.1f, HasShadows = false });
-        body.AddChild("Light", new(0, -2)).Add(new Lamp { Colour = new(0.3f, 0.62f, 0.66f), Radius = 11, Height = 3.4f, HasShadows = false });
+        body.AddGlow(new(0.6f, 3.9f), new(0.5f, 1.5f, 1.35f), radius: 8, height: 2.4f, flicker: 0.1f); // the lure
+        body.AddGlow(new(0, -2), new(0.3f, 0.62f, 0.66f), radius: 11, height: 3.4f);
         AddSpray(body, width: 5, rate: 26);
         var bar = body.Add(new DrawHealthBossHelper { property = new() { name = Texts.Dagon, color = new(0.3f, 0.62f, 0.56f) } });
         return body.Add(new Dagon { jaws = jaws, healthViewer = bar });
@@ -153,7 +155,7 @@ public static class TheLongCall
     static void AddFlotsam(SceneObject it)
     {
         var flotsam = it.AddChild("Flotsam");
-        (string, Vector2, int)[] things =
+        (string Picture, Vector2 At, int Text)[] things =
         [
             ("lifebelt", new(20.4f, 8.6f), Texts.Lifebelt), ("sailors_cap", new(7.6f, 8.2f), Texts.SailorsCap),
             ("tied_mug", new(5.6f, 2.4f), Texts.MugTiedToAPlank), ("innsmouth/wet_shoe", new(22, 2.8f), Texts.OneShoeFreshlyPolished),
@@ -161,7 +163,7 @@ public static class TheLongCall
         ];
         foreach (var (picture, at, text) in things)
         {
-            var thing = flotsam.AddChild(picture.Split('/')[^1], at);
+            var thing = flotsam.AddChild(picture.Split('/')[^1], at); // named after its picture, without the sheet
             thing.BeUsable(picture, default);
             thing.Add(new CircleCollider { Radius = 0.7f, IsTrigger = true });
             thing.AddFlame(new(0, 0.3f), radius: 2.4f);
@@ -185,16 +187,29 @@ public static class TheLongCall
         var reach = wireless.Add(new BoxCollider { Size = new(2.4f, 1.4f), IsTrigger = true, Enabled = false });
         wireless.Add(new DagonRadioController { useCollider = reach, wall = wall, paritcle = current });
 
-        AnswerItem Wrong(int answer, int reply) => Answer(answer, Do(() => night.CallWrongly(reply)));
-        var number = Talk(Texts.Wireless, "", Texts.MarigoldAndHowManyAreWe, Wrong(Texts.Forty, Texts.NoThatsTheBoatBesideUs),
-            Answer(Texts.FortyOne, Switch(DagonController.Hash)).Ends(), Wrong(Texts.FortyTwo, Texts.NoThatsTheBoatBesideUs), Answer(Texts.NotYet));
-        var boat = Talk(Texts.Wireless, "", Texts.WeTookTurnsAtRememberingIt, Wrong(Texts.Undaunted, Texts.NoThatOneLiesBesideUs),
-            Answer(Texts.Marigold, number), Wrong(Texts.Providence, Texts.NoThatOneLiesBesideUs), Answer(Texts.NotYet));
-        AnswerItem Named(int name, HeroType hero) => Answer(name, Sound("effects/foghorn"), Do(() => night.isAsked = true), boat).By(hero);
-        wireless.Asks(Talk(Texts.Wireless, "", Texts.ItHasBeenCallingForEleven, Named(Texts.MartinKettle, HeroType.Detective),
-            Named(Texts.GusLowe, HeroType.Detective), Named(Texts.CorneliusTibbetByName, HeroType.Professor), Named(Texts.PrudenceWickByName, HeroType.Witch),
-            Named(Texts.DotMalloy, HeroType.Thief), Named(Texts.MrTullByName, HeroType.Ghoul), Answer(Texts.NotYet)), picture: "wireless_on").Enabled = false;
+        wireless.Asks(AskForName(night), picture: "wireless_on").Enabled = false; // until the lamps are broken
     }
+
+    /// <summary>The first question. Each hero has only his own name to give, the Detective two.</summary>
+    static DialogEvent AskForName(DagonController night)
+    {
+        var next = AskForBoat(night);
+        return Talk(Texts.Wireless, "", Texts.ItHasBeenCallingForEleven, Name(Texts.MartinKettle, HeroType.Detective), Name(Texts.GusLowe, HeroType.Detective),
+            Name(Texts.CorneliusTibbetByName, HeroType.Professor), Name(Texts.PrudenceWickByName, HeroType.Witch), Name(Texts.DotMalloy, HeroType.Thief),
+            Name(Texts.MrTullByName, HeroType.Ghoul), Answer(Texts.NotYet));
+
+        AnswerItem Name(int name, HeroType hero) => Answer(name, Sound("effects/foghorn"), Do(() => night.isAsked = true), next).By(hero);
+    }
+
+    static DialogEvent AskForBoat(DagonController night) => Talk(Texts.Wireless, "", Texts.WeTookTurnsAtRememberingIt,
+        Wrong(night, Texts.Undaunted, Texts.NoThatOneLiesBesideUs), Answer(Texts.Marigold, AskForNumber(night)),
+        Wrong(night, Texts.Providence, Texts.NoThatOneLiesBesideUs), Answer(Texts.NotYet));
+
+    static DialogEvent AskForNumber(DagonController night) => Talk(Texts.Wireless, "", Texts.MarigoldAndHowManyAreWe,
+        Wrong(night, Texts.Forty, Texts.NoThatsTheBoatBesideUs), Answer(Texts.FortyOne, Switch(DagonController.Hash)).Ends(),
+        Wrong(night, Texts.FortyTwo, Texts.NoThatsTheBoatBesideUs), Answer(Texts.NotYet));
+
+    static AnswerItem Wrong(DagonController night, int answer, int reply) => Answer(answer, Do(() => night.CallWrongly(reply)));
 
     static Sprite Of(string picture) => Picture($"{sheet}/{picture}");
 }

@@ -6,18 +6,14 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class HideAndSeek : Component
 {
-    const float Near = 2.4f; // tiles
+    const float Near = 2.4f; // tiles from a place at which the hero looks there
     const int PolitePlaces = 2; // places where the hero has to look before he finds Shub-Niggurath
 
     public SceneObject lap = null!; // the place before Shub-Niggurath, to which her young return
 
-    public Action<LittleOne> OnFound = _ => { }, OnStruck = _ => { };
-
-    /// <summary>Called when the hero has looked where Shub-Niggurath is not, with the place and the text that he says there.</summary>
-    public Action<Vector2, int> OnLooked = (_, _) => { };
-
-    /// <summary>Called when the hero has found Shub-Niggurath too soon, and when he has found her after looking at other places.</summary>
-    public Action OnRude = () => { }, OnOver = () => { };
+    public Action<LittleOne> OnFound = _ => { }, OnStruck = _ => { }; // called when the hero has found one of her young, and when he has hit it
+    public Action<Vector2, int> OnLooked = (_, _) => { }; // called when he has looked where she is not, with the place and the text that he says there
+    public Action OnRude = () => { }, OnOver = () => { }; // called when he has found her too soon, and when he has found her after looking elsewhere
 
     enum Part { YoungHide, SheHides, Over }
 
@@ -38,11 +34,8 @@ public sealed class HideAndSeek : Component
         }
     }
 
-    /// <summary>Whether Shub-Niggurath has been found.</summary>
-    public bool isOver => part == Part.Over;
-
-    /// <summary>Shub-Niggurath's young that the hero has not found yet.</summary>
-    public IEnumerable<LittleOne> missing => young.Where(it => !it.isFound);
+    public bool isOver => part == Part.Over; // whether Shub-Niggurath has been found
+    public IEnumerable<LittleOne> missing => young.Where(it => !it.isFound); // Shub-Niggurath's young that the hero has not found yet
 
     /// <summary>Adds Shub-Niggurath's young at both sides of her.</summary>
     public void Gather()
@@ -71,6 +64,12 @@ public sealed class HideAndSeek : Component
         ZoneManager.instance!.AdjustNavMaps();
     }
 
+    void Find(LittleOne child)
+    {
+        if (missing.Count() == 1) young[^1].canBeFound = true; // the child behind the hero can only be found last
+        OnFound(child);
+    }
+
     /// <summary>Sends the young to the place where the hero hides.</summary>
     public void Seek(Vector2 place)
     {
@@ -96,18 +95,11 @@ public sealed class HideAndSeek : Component
 
     void FindHer()
     {
-        if (looked < PolitePlaces)
+        if (looked < PolitePlaces) OnRude();
+        else
         {
-            OnRude();
-            return;
+            part = Part.Over;
+            OnOver();
         }
-        part = Part.Over;
-        OnOver();
-    }
-
-    void Find(LittleOne child)
-    {
-        if (missing.Count() == 1) young[^1].canBeFound = true; // the child behind the hero can only be found last
-        OnFound(child);
     }
 }

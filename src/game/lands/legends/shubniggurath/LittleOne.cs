@@ -3,7 +3,10 @@ namespace LanternsBelow;
 /// <summary>One of Shub-Niggurath's young. It looks like a small tree, but it giggles and peeps out from time to time.</summary>
 public sealed class LittleOne : Unit
 {
-    const float HearingDistance = 14, Near = 1.1f, FollowDistance = 4, LostDistance = 9, HopHeight = 0.25f; // tiles
+    const float Near = 1.1f; // tiles at which the hero finds the child
+    const float HearingDistance = 14; // tiles at which he hears it
+    const float FollowDistance = 4, LostDistance = 9; // tiles to the hero from which the child behind him follows: if he goes away from it, and in any case
+    const float HopHeight = 0.25f; // tiles
     const float GlanceInterval = 0.3f, PeepTime = 0.8f; // seconds
 
     public static readonly Template Template = new("Legends/LittleOne", it =>
@@ -25,20 +28,17 @@ public sealed class LittleOne : Unit
     });
 
     public SpriteRenderer figure = null!;
-    public Particles tracks = null!;
-
-    /// <summary>Called when the hero has found the child, and when he has hit it.</summary>
-    public Action<LittleOne> OnFound = _ => { }, OnStruck = _ => { };
-
+    public Particles tracks = null!; // in the snow
+    public Action<LittleOne> OnFound = _ => { }, OnStruck = _ => { }; // called when the hero has found the child, and when he has hit it
     public bool isShadow; // whether the child hides behind the hero, and follows him; then it can be found only after the others
     public bool canBeFound; // the child giggles as soon as it can be found; before that, only the snow creaks under it
 
     NavAgent agent = null!;
     Sprite running = null!, peeping = null!, still = null!;
-    Vector2[] places = [];
-    float nextGiggle, nextGlance;
+    Vector2[] places = []; // the child's hiding place, and the one to which it goes when it is hit there
+    float untilGiggle, untilGlance; // seconds
 
-    public Vector2 seat { get; private set; }
+    public Vector2 seat { get; private set; } // at Shub-Niggurath's side
     public bool isFound { get; private set; }
 
     protected override void Wake()
@@ -52,7 +52,6 @@ public sealed class LittleOne : Unit
         still = StoryThings.Picture("oldestwood/young_yew");
     }
 
-    /// <param name="places">the child's hiding place, and the one to which it goes when it is hit there</param>
     public void Hide(params Vector2[] places)
     {
         this.places = places;
@@ -74,13 +73,7 @@ public sealed class LittleOne : Unit
     protected override void Frame()
     {
         bool isRunning = agent.RemainingDistance > 0;
-        bool isWaiting = !canBeFound && !isShadow; // before the game, at Shub-Niggurath's side
-        bool isHopping = isRunning || isWaiting;
-        bool isPeeping = nextGiggle < PeepTime && !isFound;
-        figure.Object.LocalPosition = new(0, isHopping ? HopHeight * MathF.Abs(MathF.Sin(12 * (float)Time.Now)) : 0);
-        if (isHopping) figure.Sprite = running;
-        else figure.Sprite = isPeeping ? peeping : still;
-        tracks.Rate = isRunning ? 9 : 0;
+        Show(isRunning);
         if (isFound || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         if (isShadow) Follow(hero);
         if (isRunning) return;
@@ -89,16 +82,27 @@ public sealed class LittleOne : Unit
             BeFound();
             return;
         }
-        nextGiggle -= Time.Delta;
-        if (nextGiggle < 0) Giggle();
+        untilGiggle -= Time.Delta;
+        if (untilGiggle < 0) Giggle();
+    }
+
+    void Show(bool isRunning)
+    {
+        bool isWaiting = !canBeFound && !isShadow; // before the game, at Shub-Niggurath's side
+        bool isHopping = isRunning || isWaiting;
+        bool isPeeping = untilGiggle < PeepTime && !isFound;
+        figure.Object.LocalPosition = new(0, isHopping ? HopHeight * MathF.Abs(MathF.Sin(12 * (float)Time.Now)) : 0);
+        if (isHopping) figure.Sprite = running;
+        else figure.Sprite = isPeeping ? peeping : still;
+        tracks.Rate = isRunning ? 9 : 0;
     }
 
     /// <summary>Keeps the child behind the hero, and away from him until the others are found.</summary>
     void Follow(UnitPlayer hero)
     {
-        nextGlance -= Time.Delta;
-        if (nextGlance > 0) return;
-        nextGlance = GlanceInterval;
+        untilGlance -= Time.Delta;
+        if (untilGlance > 0) return;
+        untilGlance = GlanceInterval;
         var to = hero.Position - Position;
         float far = to.Length();
         bool isHeroLeaving = Vector2.Dot(hero.body.Velocity, to) > 0;
@@ -118,7 +122,7 @@ public sealed class LittleOne : Unit
 
     void Giggle()
     {
-        nextGiggle = ShowDice.Real(2, 3.5f);
+        untilGiggle = ShowDice.Real(2, 3.5f);
         if (PlayerManager.IsHeroWithin(Position, HearingDistance)) SoundManager.PlayAt(canBeFound ? "effects/ewe" : "effects/snow_creak", Position);
     }
 }

@@ -7,14 +7,10 @@ public sealed class MothersSupper : Component
 
     public SpriteRenderer inHands = null!; // the picture of a bowl over the hero's head
     public SceneObject lap = null!; // the place before Shub-Niggurath
+    public Action<Vector2> OnLifted = _ => { }; // called with the place of a bowl that is lifted for the first time
+    public Action OnSpilt = () => { }, OnDrunk = () => { }; // called when a bowl is spilt, and when Shub-Niggurath has drunk one
 
-    /// <summary>Called with the place of a bowl that is lifted for the first time.</summary>
-    public Action<Vector2> OnLifted = _ => { };
-
-    /// <summary>Called when a bowl is spilt, and when Shub-Niggurath has drunk one.</summary>
-    public Action OnSpilt = () => { }, OnDrunk = () => { };
-
-    readonly List<SceneObject> lifted = [];
+    readonly List<SceneObject> lifted = []; // the bowls that were lifted at least once
     UnitPlayer? hero;
 
     /// <summary>The bowls that are still full.</summary>
@@ -42,13 +38,6 @@ public sealed class MothersSupper : Component
         hero?.playerStatsManager.OnGetDamage += Spill;
     }
 
-    protected override void Destroyed()
-    {
-        hero?.OnRollBegin -= Spill;
-        hero?.OnAttack -= Spill;
-        hero?.playerStatsManager.OnGetDamage -= Spill;
-    }
-
     void Lift(SceneObject bowl)
     {
         if (carried != null) return;
@@ -71,12 +60,7 @@ public sealed class MothersSupper : Component
         OnSpilt();
     }
 
-    void EmptyHands()
-    {
-        carried = null;
-        inHands.Enabled = false;
-    }
-
+    /// <summary>Shows the bowl over the hero's head, and lets Shub-Niggurath drink when he is with her.</summary>
     protected override void Frame()
     {
         if (carried == null) return;
@@ -86,5 +70,18 @@ public sealed class MothersSupper : Component
         SoundManager.PlayAt("effects/gurgle", lap.Position);
         EmptyHands();
         OnDrunk();
+    }
+
+    void EmptyHands()
+    {
+        carried = null;
+        inHands.Enabled = false;
+    }
+
+    protected override void Destroyed()
+    {
+        hero?.OnRollBegin -= Spill;
+        hero?.OnAttack -= Spill;
+        hero?.playerStatsManager.OnGetDamage -= Spill;
     }
 }

@@ -1,9 +1,11 @@
+using static LanternsBelow.MothersFigure;
+
 namespace LanternsBelow;
 
 /// <summary>Shub-Niggurath sleeps.</summary>
 public sealed class ShubNiggurathSleep(ShubNiggurath goddess) : EnemyState(goddess)
 {
-    public override void Start() => goddess.figure.Show("Sleep");
+    public override void Start() => goddess.figure.Show(Mood.Sleep);
 }
 
 /// <summary>Shub-Niggurath wakes up.</summary>
@@ -11,7 +13,7 @@ public sealed class ShubNiggurathAwake(ShubNiggurath goddess) : EnemyState(godde
 {
     public override void Start()
     {
-        goddess.figure.Show("Awake");
+        goddess.figure.Show(Mood.Awake);
         enemy.sfx?.PlaySound(SoundClipType.Special);
     }
 
@@ -24,19 +26,19 @@ public sealed class ShubNiggurathAwake(ShubNiggurath goddess) : EnemyState(godde
 }
 
 /// <summary>Shub-Niggurath breathes, laughs or cries. She laughs and cries only when she is told to, and may laugh several times.</summary>
-public sealed class ShubNiggurathCycle(ShubNiggurath goddess, string mood) : EnemyState(goddess)
+public sealed class ShubNiggurathCycle(ShubNiggurath goddess, Mood mood) : EnemyState(goddess)
 {
-    float time;
-    int done;
+    float time; // seconds since the last breath, laugh or cry began
+    int done; // how many are over
 
-    public override bool isCanTransition => mood == "Idle" || mood == "Special" && RandomHelper.Dice(enemy.specialAnimationChance);
+    public override bool isCanTransition => mood == Mood.Idle || mood == Mood.Special && RandomHelper.Dice(enemy.specialAnimationChance);
 
     public override void Start()
     {
         time = 0;
         done = 0;
         goddess.figure.Show(mood);
-        if (mood != "Idle") enemy.sfx?.PlaySound(SoundClipType.Special);
+        if (mood != Mood.Idle) enemy.sfx?.PlaySound(SoundClipType.Special);
     }
 
     public override void Update()
@@ -50,7 +52,7 @@ public sealed class ShubNiggurathCycle(ShubNiggurath goddess, string mood) : Ene
 
     public override void Finish()
     {
-        if (mood == "Laugh") goddess.laughTimes = 1;
+        if (mood == Mood.Laugh) goddess.laughTimes = 1;
     }
 }
 
@@ -59,7 +61,7 @@ public sealed class ShubNiggurathDie(ShubNiggurath goddess) : EnemyState(goddess
 {
     public override void Start()
     {
-        goddess.figure.Show("Die");
+        goddess.figure.Show(Mood.Die);
         enemy.sfx?.PlaySound(SoundClipType.Die);
     }
 

@@ -8,14 +8,18 @@ namespace LanternsBelow;
 public static class TheOldestWood
 {
     const string sheet = "oldestwood";
-    const float Width = 46;
-
+    const float Width = 46; // tiles
     static readonly Vector2 bed = new(23, 21.4f); // where Shub-Niggurath stands
-
     public static readonly Bounds Clearing = new(new(15, 13), new(31, 22));
 
     /// <summary>The paths on the left side.</summary>
     static readonly Bounds[] paths = [new(new(13, 4), new(20, 7)), new(new(17, 7), new(20, 13)), new(new(9, 15), new(15, 18)), new(new(4, 20), new(7, 24))];
+
+    static readonly Vector2[] snowdrifts =
+    [
+        new(21, 15), new(28, 19.4f), new(17, 21), new(5.6f, 2), new(10, 7.6f), new(36, 3), new(41, 7), new(24, 5.4f), new(44, 15), new(38, 17),
+        new(3, 18.4f), new(11.6f, 14.6f), new(37.4f, 29), new(42.6f, 26), new(3.6f, 26), new(9, 30.6f),
+    ];
 
     static Colour heartLight => new(0.95f, 0.6f, 1.5f);
 
@@ -107,7 +111,7 @@ public static class TheOldestWood
 
     public static readonly Hollow[] Hollows =
     [
-        new(new(8, 6.4f), new(8, 5), () => Sledge, [new(4.2f, 1), new(7.4f, 1.4f), new(12, 2.2f)],
+        new(Tree: new(8, 6.4f), Place: new(8, 5), Gift: () => Sledge, Corners: [new(4.2f, 1), new(7.4f, 1.4f), new(12, 2.2f)],
             new(19.4f, 14.6f), new(18.4f, 12.4f), new(18.6f, 10), new(18.4f, 7.4f), new(16.6f, 5.4f), new(14.4f, 5)),
         new(new(4.5f, 18.2f), new(4.4f, 16.2f), () => Spring, [new(1, 13.8f), new(4.4f, 13.6f), new(7.8f, 13.8f)],
             new(15.4f, 16.8f), new(13, 16.4f), new(10.4f, 16.7f)),
@@ -123,9 +127,7 @@ public static class TheOldestWood
             tall = [Of("snow_yew"), Of("snow_yew2"), Of("snow_yew3")], young = [Of("young_yew")], low = [Of("snow_bush"), Of("snow_bush2")],
             shade = Of("tree_shade"),
         });
-        foreach (var at in (Vector2[])[new(21, 15), new(28, 19.4f), new(17, 21), new(5.6f, 2), new(10, 7.6f), new(36, 3), new(41, 7), new(24, 5.4f),
-            new(44, 15), new(38, 17),
-            new(3, 18.4f), new(11.6f, 14.6f), new(37.4f, 29), new(42.6f, 26), new(3.6f, 26), new(9, 30.6f)]) WoodDrift.Instantiate(at, parent: it);
+        foreach (var at in snowdrifts) WoodDrift.Instantiate(at, parent: it);
         WoodAltar.Instantiate(new(18, 19.6f), parent: it);
         Atmosphere.Snowfall.Instantiate(parent: it);
         var hooves = it.AddChild("Hooves", bed);

@@ -3,10 +3,6 @@ namespace LanternsBelow;
 /// <summary>Plants trees close together around the floor, but only low ones where a tall one would hide a unit behind it.</summary>
 public sealed class Treeline : Component
 {
-    public Vector2 from, to;
-    public Sprite[] tall = [], young = [], low = [];
-    public Sprite shade = null!;
-
     const float WoodDepth = 13; // tiles from the floor to the last trees
     const int YoungDepth = 2, TallDepth = 4; // tiles that a young and a tall tree hide behind them
 
@@ -16,6 +12,10 @@ public sealed class Treeline : Component
     /// <summary>Points around a tree's foot, none of which may be on the floor.</summary>
     static readonly Vector2[] Foot = [default, new(0.6f, 0), new(-0.6f, 0), new(0, 0.3f), new(0, -0.3f)];
     static readonly float[] Crown = [-0.7f, 0, 0.7f]; // the left edge, the middle and the right edge of a tree
+
+    public Vector2 from, to; // the corners of the wood
+    public Sprite[] tall = [], young = [], low = [];
+    public Sprite shade = null!;
 
     Vector2[] floor = null!;
 

@@ -11,15 +11,11 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
 {
     const float ApplauseTime = 3; // seconds between two acts
     const float ClapInterval = 5; // seconds
-    const float PeaceTime = 8; // seconds until a double disturbs the hero before his own altar
+    const float Sight = 30; // tiles from which a double sees the hero: all of the stage
     const float BowTime = 2.4f; // seconds for which a double bows when he enters
     const float LongBowTime = 8; // seconds for which the first double bows, so that the player can look about
-    const int TruthDamage = 20; // what the right answer does to the last double
-    const int LastPart = 6; // the part of the song for the last double
-
     public const int StringHealth = 40; // the health that a double loses together with his string
-
-    static readonly Colour voice = new(0.94f, 0.86f, 0.66f), houseLights = new(0.95f, 0.86f, 0.78f);
+    static readonly Colour voice = new(0.94f, 0.86f, 0.66f); // of the doubles
 
     /// <param name="type">the hero whose double he is</param>
     /// <param name="last">the enemy that he is when he comes as the last</param>
@@ -36,14 +32,14 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     }
 
     public List<HeroEnemy> heroEnemies = [];
-    public NyarlothotepAltar[] altars = []; // the altars of the four other heroes' doubles
+    public NyarlothotepAltar[] altars = []; // those of the four other heroes' doubles, in the order of heroEnemies
     public NyarlothotepAltar middle = null!; // the altar of the hero's own double
     public SceneObject spot = null!; // a spotlight that follows the double, or shows the hero where to stand
     public SceneObject stage = null!; // the place at which the camera looks between two acts
     public Trapdoor spawnPoint = null!;
     public StageCurtain curtain = null!;
     public ChorusLine chorus = null!;
-    public Scenery night = null!; // the paintings for the puppets and for the last double
+    public Scenery nightScenery = null!; // the paintings for the puppets and for the last double
     public Puppeteer puppeteer = null!; // two huge gloves above the stage, which hold the strings
     public DrawHealthBossHelper bar = null!;
 
@@ -52,61 +48,48 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     UnitEnemy? presentEnemy; // the same double, as an enemy
     int curentEnemyIndex; // the double who comes next
     SceneObject? set; // the things on the stage
-    Counterpart? counterpart; // the hero's mirror image
 
-    float interval; // seconds until the next act, in which the hero is alive and no scene is shown
-    Action next = null!; // begins it
+    float untilAct; // seconds until the next act, in which the hero is alive and no scene is shown
+    Action nextAct = null!; // begins it
     float untilClap; // seconds until the audience may clap again
 
     bool isDisablePower; // whether all altars are broken, so that no double comes twice
     bool isFinale; // whether the present double is the last
     bool hasBegun; // whether a double has come
     bool hasEncored; // whether a double has died and will come again
-    bool hasBowed; // whether the last double has called two others
 
     bool isOneStringLeft => !isDisablePower && Array.TrueForAll(altars, it => it.isDie);
-
-    /// <summary>The altar of the present double.</summary>
-    NyarlothotepAltar altar => present == lastEnemy ? middle : altars[heroEnemies.IndexOf(present)];
-
-    /// <summary>Whether the present double has an altar that can be broken.</summary>
-    bool hasAltar => present != lastEnemy && !altar.isDie;
-
-    /// <summary>Whether the hero's mirror image is there to break his own altar.</summary>
-    bool isMirrored => counterpart != null && !middle.isDie;
-
-    /// <summary>The place where the hero must stand so that his mirror image is at the altar, or null.</summary>
-    public Vector2? mark => isMirrored ? counterpart!.mark : null;
-
+    NyarlothotepAltar altar => present == lastEnemy ? middle : altars[heroEnemies.IndexOf(present)]; // the altar of the present double
+    bool hasAltar => present != lastEnemy && !altar.isDie; // whether the present double has an altar that can be broken
     int facesLeft => altars.Append(middle).Sum(it => it.faces.Count);
 
     protected override SceneObject face => puppeteer.Object;
 
-    protected override int task =>
-        chorus.vacancy != null ? Texts.OnePlaceIsEmpty
-        : chorus.pretender != null ? Texts.MaskWeepsNow + chorus.shown // after MaskWeepsNow comes a text for each interlude
-        : chorus.isOn && chorus.isVacant ? Texts.ThereWasAGapInTheRow
-        : chorus.isOn ? Texts.ThatOneWasRealEnoughToMind
-        : isMirrored ? Texts.MyOwnAltar
-        : isOneStringLeft ? Texts.OneStringLeft
-        : isFinale ? Texts.LastPartIsMine
-        : hasAltar ? Texts.TheyComeRoundWhileAnAltarStands
-        : Texts.ForThisOneThereIsNothingToBreak;
+    protected override int FindTask()
+    {
+        if (chorus.vacancy != null) return Texts.OnePlaceIsEmpty;
+        if (chorus.pretender != null) return Texts.MaskWeepsNow + chorus.shown; // after MaskWeepsNow comes a text for each interlude
+        if (chorus.isOn) return chorus.isVacant ? Texts.ThereWasAGapInTheRow : Texts.ThatOneWasRealEnoughToMind;
+        if (isMirrored) return Texts.MyOwnAltar;
+        if (isOneStringLeft) return Texts.OneStringLeft;
+        if (isFinale) return Texts.LastPartIsMine;
+        return hasAltar ? Texts.TheyComeRoundWhileAnAltarStands : Texts.ForThisOneThereIsNothingToBreak;
+    }
 
     protected override void Begin()
     {
         CheckCurrentPlayerType();
         foreach (var it in altars.Append(middle))
         {
-            it.OnDie = AltarDies;
-            it.OnSlack = TellSlack;
             it.OnRing = () => Remark(it == middle ? Texts.MyOwnAltar : Texts.TheyComeRoundWhileAnAltarStands);
+            it.OnSlack = TellSlack;
             it.OnTurned = PullBack;
+            it.OnDie = AltarDies;
         }
         chorus.Dress(lastEnemy.picture);
-        chorus.OnFound = EndPuppetsAct;
         chorus.OnCutLoose = CutLoose;
         chorus.OnVacant = () => Remark(Texts.OnePlaceIsEmpty);
+        chorus.OnFound = EndPuppetsAct;
         foreach (var one in heroEnemies)
         {
             one.enemy.Preload();
@@ -125,6 +108,140 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         present = lastEnemy;
         heroEnemies.Remove(lastEnemy);
         heroEnemies.Add(lastEnemy);
+    }
+
+    protected override void StartFight()
+    {
+        base.StartFight();
+        bar.StartShowHp(facesLeft, facesLeft);
+        Await(0.1f, SpawnNextEnemies);
+    }
+
+    /// <summary>Begins an act after so many seconds in which the hero is alive and no scene is shown.</summary>
+    void Await(float seconds, Action act)
+    {
+        untilAct = seconds;
+        nextAct = act;
+    }
+
+    protected override void Frame()
+    {
+        if (presentEnemy is { isDead: false }) spot.Position = presentEnemy.Position;
+        untilClap -= Time.Delta;
+        if (untilAct <= 0 || isShown || PlayerManager.instancePlayer is not { isDead: false }) return;
+        untilAct -= Time.Delta;
+        if (untilAct <= 0) nextAct();
+    }
+
+    /// <summary>Begins the next act: that of the puppets after each broken altar, of the mirror image before the hero's own, else of a double.</summary>
+    void SpawnNextEnemies()
+    {
+        if (chorus.shown < altars.Count(it => it.isDie)) Interrupt(PuppetsAct());
+        else Interrupt(isOneStringLeft ? MirrorAct() : DoublesAct());
+    }
+
+    /// <summary>Changes the paintings and the things on the stage, and brings the next double out of a trapdoor in front of his altar.</summary>
+    IEnumerable<Wait> DoublesAct()
+    {
+        present = heroEnemies[curentEnemyIndex];
+        curentEnemyIndex++;
+        isFinale = isDisablePower && present == lastEnemy;
+        if (!isDisablePower) curentEnemyIndex %= heroEnemies.Count; // all come again as long as an altar stands
+        return All(LookAt(stage, 5), curtain.Change(isFinale ? nightScenery : present.scenery, SetScene), Do(spawnPoint.Open), Pause(0.4f), Do(SpawnEnamies),
+            Pause(0.5f), Do(Freeze), Pause(1.2f), LookBack(6));
+    }
+
+    void SetScene()
+    {
+        Clear();
+        if (!isFinale) set = present.set.Instantiate(Position, parent: Object);
+        ZoneManager.instance!.AdjustNavMaps();
+        spawnPoint.Object.LocalPosition = isFinale ? new(TheUnderstudy.Middle, 9) : altar.Object.LocalPosition - new Vector2(0, 2.4f);
+        if (isFinale) Lamp.Ambient = houseLights;
+        counterpart?.Object.Destroy();
+        EnterMusic(isFinale ? LastPart : 1 + (int)present.type);
+    }
+
+    /// <summary>Removes all things and bodies from the stage, behind the curtain.</summary>
+    void Clear()
+    {
+        set?.Destroy();
+        set = null;
+        ClearFloor();
+        ZoneManager.instance!.AdjustNavMaps();
+    }
+
+    void SpawnEnamies()
+    {
+        presentEnemy = Room.AddEnemy(isFinale ? present.last : present.enemy, spawnPoint.Position);
+        presentEnemy.unitStatsManager.sightOverrideFromSpawner = Sight;
+        presentEnemy.Daze(hasBegun ? BowTime : LongBowTime);
+        hasBegun = true;
+        presentEnemy.OnDie += EnemyDies;
+        presentEnemy.unitStatsManager.OnGetDamage += Clap;
+        spot.Active = true;
+        puppeteer.Hold(presentEnemy, isLoose: altar.isDie);
+        if (isFinale)
+        {
+            BeginFinale(presentEnemy);
+            return;
+        }
+        if (altar.isDie) LetHimDown();
+        else if (hasAltar) altar.owner = presentEnemy;
+        Say(present.line);
+    }
+
+    void Say(int text) => GameUIMessages.DisplayUnitText(text, voice, presentEnemy!.Object);
+
+    /// <summary>Lets the audience clap when a double is hurt, but not each time.</summary>
+    void Clap()
+    {
+        if (untilClap > 0) return;
+        untilClap = ClapInterval;
+        SoundManager.PlayAt("effects/applause", spawnPoint.Position, 0.4f);
+    }
+
+    void TellSlack()
+    {
+        Remark(Texts.StringIsSlack);
+        RecallLater(2.5f, "A Voice in a Cylinder", Texts.DontHitWhatHeSends);
+    }
+
+    /// <summary>Pulls the double, or else the hero, back to his altar, which has lost a face.</summary>
+    void PullBack(NyarlothotepAltar altar)
+    {
+        bar.UpdateHp(facesLeft);
+        puppeteer.Jerk();
+        if (altar == middle) ChangeMirror();
+        else Remark(Texts.MaskWeepsNow);
+        if (altar.owner is { isDead: false } owner) puppeteer.Pull(owner, altar.Position - new Vector2(0, 1.3f));
+    }
+
+    void AltarDies()
+    {
+        RestoreMind();
+        Lay("AidKit_Small", new(12 + 1.2f * altars.Count(it => it.isDie), 1.6f));
+        bar.UpdateHp(facesLeft);
+        if (presentEnemy is { isDead: false }) LetHimDown();
+        if (middle.isDie) DisabledPowerNyarlothotep();
+        else if (isOneStringLeft) Tale.Line(Texts.OneStringLeft).Run();
+    }
+
+    /// <summary>Weakens a double whose string is cut.</summary>
+    void LetHimDown()
+    {
+        puppeteer.Hold(presentEnemy!, isLoose: true);
+        presentEnemy!.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -0.8f);
+        presentEnemy.SetDamage(new(DamageType.Mental, StringHealth), presentEnemy.Position);
+    }
+
+    /// <summary>From now on no double comes twice, since no altar is left.</summary>
+    void DisabledPowerNyarlothotep()
+    {
+        isDisablePower = true;
+        KillAllEnemyInRoom();
+        CameraManager.Instance!.SetSizeSmoothly(CameraManager.Instance.baseSizeLevel);
+        Await(ApplauseTime, SpawnNextEnemies);
     }
 
     void EnemyDies()
@@ -146,92 +263,5 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
             Recall("Hotel Silver", Texts.EngravedTheyComeOneAtATime);
         }
         hasEncored = true;
-    }
-
-    void AltarDies()
-    {
-        RestoreMind();
-        Lay("AidKit_Small", new(12 + 1.2f * altars.Count(it => it.isDie), 1.6f));
-        bar.UpdateHp(facesLeft);
-        if (presentEnemy is { isDead: false }) LetHimDown();
-        if (middle.isDie) DisabledPowerNyarlothotep();
-        else if (isOneStringLeft) Tale.Line(Texts.OneStringLeft).Run();
-    }
-
-    /// <summary>From now on no double comes twice, since no altar is left.</summary>
-    void DisabledPowerNyarlothotep()
-    {
-        isDisablePower = true;
-        KillAllEnemyInRoom();
-        CameraManager.Instance!.SetSizeSmoothly(CameraManager.Instance.baseSizeLevel);
-        Await(ApplauseTime, SpawnNextEnemies);
-    }
-
-    /// <summary>Weakens a double whose string is cut.</summary>
-    void LetHimDown()
-    {
-        puppeteer.Hold(presentEnemy!, isLoose: true);
-        presentEnemy!.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -0.8f);
-        presentEnemy.SetDamage(new(DamageType.Mental, StringHealth), presentEnemy.Position);
-    }
-
-    /// <summary>Pulls the double back to his altar, which has lost a face.</summary>
-    void PullBack(NyarlothotepAltar altar)
-    {
-        bar.UpdateHp(facesLeft);
-        puppeteer.Jerk();
-        if (altar == middle)
-        {
-            Remark(spot.Active ? Texts.SoThatIsHowAStringFeels : Texts.ItLaughsAgain); // the spot shines until the first face is lost
-            counterpart!.HangAnew();
-            spot.Active = false;
-        }
-        else Remark(Texts.MaskWeepsNow);
-        if (altar.owner is { isDead: false } owner) puppeteer.Pull(owner, altar.Position - new Vector2(0, 1.3f));
-    }
-
-    /// <summary>Lets the audience clap when a double is hurt, but not each time.</summary>
-    void Clap()
-    {
-        if (untilClap > 0) return;
-        untilClap = ClapInterval;
-        SoundManager.PlayAt("effects/applause", spawnPoint.Position, 0.4f);
-    }
-
-    void TellSlack()
-    {
-        Remark(Texts.StringIsSlack);
-        RecallLater(2.5f, "A Voice in a Cylinder", Texts.DontHitWhatHeSends);
-    }
-
-    /// <summary>Lets the last double ask the hero a question. One of the answers hurts him.</summary>
-    void AskWhy()
-    {
-        var hero = PlayerManager.instancePlayer!.heroType;
-        int reason = Texts.SomebodyLaysTwoPlates + (int)hero; // a text for each hero
-        Tale.Talk(Texts.Yourself, hero.ToString().ToLowerInvariant(), Texts.IHaveYourHandsYourWalk,
-            Tale.Answer(reason).Word("Reason"),
-            Tale.Answer(Texts.ForTheMoney).Word("Trick"),
-            Tale.Answer(Texts.BecauseImGoodAtIt).Word("Trick")).Run(this);
-    }
-
-    public void Call(string message)
-    {
-        if (presentEnemy is not { isDead: false }) return;
-        Say(message == "Reason" ? Texts.ThatIsNotInTheScript : Texts.YesThatsHowISayItToo);
-        if (message == "Reason") presentEnemy.SetDamage(new(DamageType.Mental, TruthDamage), presentEnemy.Position);
-    }
-
-    void PlayerWin() => Win(All(Pause(1), LookAt(puppeteer.Object), Do(puppeteer.LetGo), Do(bar.BossDie), Do(Record), Pause(3), LookBack(6)));
-
-    void Say(int text) => GameUIMessages.DisplayUnitText(text, voice, presentEnemy!.Object);
-
-    protected override void Frame()
-    {
-        if (presentEnemy is { isDead: false }) spot.Position = presentEnemy.Position;
-        untilClap -= Time.Delta;
-        if (interval <= 0 || isShown || PlayerManager.instancePlayer is not { isDead: false }) return;
-        interval -= Time.Delta;
-        if (interval <= 0) next();
     }
 }

@@ -20,17 +20,16 @@ public sealed class ChorusLine : Component
     /// <summary>What shows that a puppet is the odd one: it has no string, does not turn to the hero, does not skip when he walks, or has no shadow.</summary>
     enum Tell { Thread, Face, Step, Shadow }
 
-    const float Row = 6.4f, PuppetDistance = 3.5f, HangHeight = 0.35f, SkipHeight = 0.22f, NearDistance = 1.1f; // tiles
-    const float Speed = 12; // tiles a second
-    const float DanceTime = 4, MoveTime = 3.2f, SwapTime = 0.5f, StillTime = 0.9f; // seconds
     const int Count = 5;
     const int Rounds = 2; // odd puppets that the hero has to find
+    const float Row = 6.4f, PuppetDistance = 3.5f, HangHeight = 0.35f, SkipHeight = 0.22f; // tiles
+    const float NearDistance = 1.1f; // tiles from the empty place within which the hero stands in it
+    const float Speed = 12; // tiles a second
+    const float DanceTime = 4, MoveTime = 3.2f; // seconds until they stand still: while the row is full, and while a place is empty
+    const float SwapTime = 0.5f, StillTime = 0.9f; // seconds for a step, and in which the hero must be in the empty place
 
-    /// <summary>Called when the interlude is over, and when a place is empty for the first time.</summary>
-    public Action OnFound = () => { }, OnVacant = () => { };
-
-    /// <summary>Called with the place where the hero has made a mistake.</summary>
-    public Action<Vector2> OnCutLoose = _ => { };
+    public Action<Vector2> OnCutLoose = _ => { }; // called with the place where the hero has made a mistake
+    public Action OnVacant = () => { }, OnFound = () => { }; // called when a place is empty for the first time, and when the interlude is over
 
     readonly List<Puppet> puppets = []; // from left to right
     Tell tell; // the one of this interlude
@@ -42,26 +41,20 @@ public sealed class ChorusLine : Component
     float skipTime; // seconds for which the puppets have skipped
     bool isHanging; // false while the hero fights after a mistake, and between two interludes
 
+    public int shown { get; private set; } // how many interludes have begun
+    public bool isOn { get; private set; } // whether the interlude goes on, also while the hero fights after a mistake
+
     /// <summary>Whether the puppets dance. Hits do not count then.</summary>
     public bool isDancing => untilStill > 0;
-
-    /// <summary>The odd puppet, or null.</summary>
-    public Puppet? pretender { get; private set; }
-
-    /// <summary>Whether the interlude goes on, also while the hero fights after a mistake.</summary>
-    public bool isOn { get; private set; }
-
-    /// <summary>Whether a place in the row is empty.</summary>
-    public bool isVacant => absent != null;
+    public Puppet? pretender { get; private set; } // the odd puppet, or null
+    public bool isVacant => absent != null; // whether a place in the row is empty
 
     /// <summary>The empty place where the hero has to stand, or null.</summary>
     public Vector2? vacancy => isHanging && absent != null ? Position + Place(puppets.IndexOf(absent)) : null;
 
-    /// <summary>How many interludes have begun.</summary>
-    public int shown { get; private set; }
+    static Vector2 Place(int i) => new(TheUnderstudy.Middle + PuppetDistance * (i - Count / 2), Row);
 
-    static Vector2 Place(int i) => new(14 + PuppetDistance * (i - Count / 2), Row);
-
+    /// <summary>Makes the puppets, with the pictures of the hero's double.</summary>
     public void Dress(string picture)
     {
         for (int i = 0; i < Count; i++)
@@ -104,30 +97,6 @@ public sealed class ChorusLine : Component
         foreach (var it in puppets) it.Object.Active = isHanging;
     }
 
-    void CutLoose(Vector2 place)
-    {
-        pretender = null;
-        SetHanging(false);
-        OnCutLoose(place);
-    }
-
-    void Choose(Puppet puppet)
-    {
-        if (pretender == null || isDancing) return;
-        if (puppet != pretender)
-        {
-            CutLoose(puppet.Position);
-            return;
-        }
-        found++;
-        if (found == Rounds)
-        {
-            absent = puppet;
-            OnVacant();
-        }
-        Deal();
-    }
-
     protected override void Frame()
     {
         if (!isHanging || PlayerManager.instancePlayer is not { isDead: false } hero) return;
@@ -136,27 +105,6 @@ public sealed class ChorusLine : Component
         bool isWalking = hero.body.Velocity.Length() > 0.5f || isDancing;
         skipTime = isWalking ? skipTime + Time.Delta : 0;
         for (int i = 0; i < Count; i++) Move(puppets[i], i, hero);
-    }
-
-    /// <summary>Moves a puppet and turns it to the hero, except for what shows that it is the odd one.</summary>
-    void Move(Puppet it, int number, UnitPlayer hero)
-    {
-        Tell? odd = !isDancing && it == pretender ? tell : null;
-        bool isHeroLeft = hero.Position.X < it.Position.X;
-        it.renderer.FlipX = odd == Tell.Face ? !isHeroLeft : isHeroLeft;
-        it.renderer.Enabled = it != absent;
-        it.thread.Enabled = odd != Tell.Thread;
-        it.shadow.Enabled = it != absent && odd != Tell.Shadow;
-        float height = HangHeight;
-        if (odd != Tell.Step) height += SkipHeight * MathF.Abs(MathF.Sin(skipTime * 8));
-        float aside = 0;
-        if (isDancing && absent == null) // as long as no place is empty, all dance from side to side, each against its neighbours
-        {
-            float sway = PuppetDistance / 2 * MathF.Sin(untilStill / SwapTime * MathF.PI / 2);
-            aside = number % 2 == 0 ? sway : -sway;
-        }
-        it.Object.LocalPosition = it.Object.LocalPosition.Towards(Place(number) + new Vector2(aside, height), Speed * Time.Delta);
-        it.shadow.Object.LocalPosition = new(0, -height);
     }
 
     void Dance()
@@ -182,24 +130,65 @@ public sealed class ChorusLine : Component
         (puppets[from], puppets[to]) = (puppets[to], puppets[from]);
     }
 
+    /// <summary>Moves a puppet and turns it to the hero, except for what shows that it is the odd one.</summary>
+    void Move(Puppet it, int number, UnitPlayer hero)
+    {
+        Tell? odd = !isDancing && it == pretender ? tell : null;
+        bool isHeroLeft = hero.Position.X < it.Position.X;
+        it.renderer.FlipX = odd == Tell.Face ? !isHeroLeft : isHeroLeft;
+        it.renderer.Enabled = it != absent;
+        it.thread.Enabled = odd != Tell.Thread;
+        it.shadow.Enabled = it != absent && odd != Tell.Shadow;
+        float height = HangHeight;
+        if (odd != Tell.Step) height += SkipHeight * MathF.Abs(MathF.Sin(skipTime * 8));
+        float aside = 0;
+        if (isDancing && absent == null) // as long as no place is empty, all dance from side to side, each against its neighbours
+        {
+            float sway = PuppetDistance / 2 * MathF.Sin(untilStill / SwapTime * MathF.PI / 2);
+            aside = number % 2 == 0 ? sway : -sway;
+        }
+        it.Object.LocalPosition = it.Object.LocalPosition.Towards(Place(number) + new Vector2(aside, height), Speed * Time.Delta);
+        it.shadow.Object.LocalPosition = new(0, -height);
+    }
+
+    void Choose(Puppet puppet)
+    {
+        if (pretender == null || isDancing) return;
+        if (puppet != pretender)
+        {
+            CutLoose(puppet.Position);
+            return;
+        }
+        found++;
+        if (found == Rounds)
+        {
+            absent = puppet;
+            OnVacant();
+        }
+        Deal();
+    }
+
     /// <summary>Looks whether the hero is in the empty place while the puppets stand still.</summary>
     void StandStill(UnitPlayer hero, Vector2 place)
     {
         isFilled |= Vector2.Distance(hero.Position, place) < NearDistance;
         untilStill -= Time.Delta;
         if (untilStill > -StillTime) return;
-        if (!isFilled)
-        {
-            CutLoose(place);
-            return;
-        }
-        filled++;
-        if (filled < shown) Deal();
+        if (isFilled) filled++;
+        if (!isFilled) CutLoose(place);
+        else if (filled < shown) Deal();
         else
         {
             SetHanging(false);
             isOn = false;
             OnFound();
         }
+    }
+
+    void CutLoose(Vector2 place)
+    {
+        pretender = null;
+        SetHanging(false);
+        OnCutLoose(place);
     }
 }

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The hero's mirror image on the stage, which moves and strikes with him. Only it can break the last altar, whose faces break one after the other. After
-/// each, the image moves in another way.
-/// </summary>
+/// <summary>The hero's mirror image on the stage, which moves and strikes with him. Only it can break the last altar.</summary>
 public sealed class Counterpart : Component
 {
     const float MirrorLine = 6.3f; // a height on the stage: if the hero is 2 tiles below it, his image is 2 tiles above it
@@ -11,22 +8,20 @@ public sealed class Counterpart : Component
     const float WingDistance = 13; // tiles; the image never goes further to the left or right of the altar
     const float MarkDistance = 10.1f; // tiles from the altar to the hero when his image is at the altar
     const float StageDepth = 15; // tiles, from the stalls to the canvas
-    const float Reach = 1.5f; // tiles
     const float Speed = 14; // tiles a second
-    const float BlowDelay = 0.3f; // seconds
+    const float Reach = 1.5f; // tiles from the altar within which the image strikes it
+    const float BlowDelay = 0.3f; // seconds from a blow until it hits
     const float Strength = 11; // damage for each second since the blow before, so that quick and slow weapons are worth the same
-    const float ShortestPause = 0.4f, LongestPause = 1.4f; // seconds that count at least, and at most
+    const float ShortestPause = 0.4f, LongestPause = 1.4f; // seconds before which no other blow is copied, and that count at most
 
     public NyarlothotepAltar altar = null!;
-
-    /// <summary>Called when the image has struck the altar.</summary>
-    public Action OnStrike = () => { };
+    public Action OnStrike = () => { }; // called when the image has struck the altar
 
     UnitPlayer? hero;
     SpriteRenderer figure = null!, thread = null!;
     Animator animator = null!;
-    string blow = "";
-    double last; // when the image has struck last
+    string blow = ""; // the name of the animation
+    double struckAt;
     float aside; // tiles from the altar to the right, where the image is while the hero stands straight below the altar
     int direction = 1; // -1 if the image goes left when the hero goes right
 
@@ -35,7 +30,7 @@ public sealed class Counterpart : Component
 
     public static Counterpart Add(SceneObject to, string picture, string blow, NyarlothotepAltar altar)
     {
-        var it = to.AddChild("Counterpart", new(14, MirrorLine));
+        var it = to.AddChild("Counterpart", new(TheUnderstudy.Middle, MirrorLine));
         var (figure, thread) = it.HangPuppet(picture, light: 3);
         return it.Add(new Counterpart { figure = figure, thread = thread, animator = it.Get<Animator>()!, blow = blow, altar = altar });
     }
@@ -62,11 +57,9 @@ public sealed class Counterpart : Component
         hero?.OnAttack += Copy;
     }
 
-    protected override void Destroyed() => hero?.OnAttack -= Copy;
-
     protected override void Frame()
     {
-        if (altar.isDie && thread.Enabled)
+        if (altar.isDie && thread.Enabled) // it breaks together with the altar
         {
             thread.Enabled = false;
             animator.SetTrigger("Die");
@@ -82,9 +75,9 @@ public sealed class Counterpart : Component
 
     void Copy()
     {
-        float since = (float)(Time.Now - last);
+        float since = (float)(Time.Now - struckAt);
         if (since < ShortestPause || altar.isDie) return;
-        last = Time.Now;
+        struckAt = Time.Now;
         animator.SetTrigger(blow);
         if (Vector2.Distance(Position, altar.Position - new Vector2(0, 1)) > Reach) return;
         After(BlowDelay, () =>
@@ -93,4 +86,6 @@ public sealed class Counterpart : Component
             OnStrike();
         });
     }
+
+    protected override void Destroyed() => hero?.OnAttack -= Copy;
 }

@@ -1,36 +1,51 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The altar of a hero's double. It cannot be broken while the double is near. When he is led away, the altar's string goes slack, and it can be broken for a
-/// while.
-/// </summary>
+/// <summary>The altar of a hero's double. When he is led away from it, its string goes slack, and it can be broken for a while.</summary>
 public sealed class NyarlothotepAltar : BossLamp
 {
-    const float Reach = 5; // tiles
+    const float Reach = 5; // tiles from the altar within which its double is near
     const float SlackTime = 7; // seconds
-
-    static readonly Colour resting = new(0.45f, 0.4f, 0.45f), open = new(1.5f, 1.2f, 0.6f);
+    static readonly Colour resting = new(0.45f, 0.4f, 0.45f), open = new(1.5f, 1.2f, 0.6f); // of the altar while its double is away, and of its outline
 
     /// <param name="Strength">the damage after which the altar loses this face</param>
     public sealed record Face(float Strength, Sprite Lit, Sprite Dark);
 
     public Queue<Face> faces = []; // the faces that the altar still has, the present one first
     public SceneObject taut = null!, slack = null!; // the string, as it looks while the altar cannot be broken, and while it can
-
-    /// <summary>Called when its string has just gone slack.</summary>
-    public Action OnSlack = () => { };
-
-    /// <summary>Called when the altar is hit and cannot be broken.</summary>
-    public Action OnRing = () => { };
-
-    /// <summary>Called when the altar has lost a face, but not the last one.</summary>
-    public Action<NyarlothotepAltar> OnTurned = _ => { };
+    public Action OnRing = () => { }; // called when the altar is hit and cannot be broken
+    public Action OnSlack = () => { }; // called when its string has just gone slack
+    public Action<NyarlothotepAltar> OnTurned = _ => { }; // called when the altar has lost a face, but not the last one
 
     float openTime; // seconds for which the altar can still be broken
 
     /// <summary>The double to whom the altar belongs, while he is on the stage. The last altar belongs to the hero, whose hits do nothing to it.</summary>
     public Unit? owner { get; set; }
     public bool isOpen => !isDie && openTime > 0;
+
+    protected override void Frame()
+    {
+        if (isDie) return;
+        bool isOwnerHere = owner is { isDead: false };
+        if (!isOwnerHere) openTime = 0;
+        else if (Vector2.Distance(owner!.Position, Position) > Reach) Slacken();
+        else openTime -= Time.Delta;
+        bool isLit = isOwnerHere && !isOpen;
+        slack.Active = isOpen;
+        taut.Active = !isOpen;
+        paritcle.Active = isLit;
+        renderer.Sprite = isLit ? faces.Peek().Lit : faces.Peek().Dark;
+        renderer.Outline = isOpen ? open : null;
+        renderer.Colour = isOwnerHere ? Colour.White : resting;
+    }
+
+    void Slacken()
+    {
+        bool wasTaut = openTime <= 0;
+        openTime = SlackTime;
+        if (!wasTaut) return;
+        SoundManager.PlayAt("effects/held_breath", Position);
+        OnSlack();
+    }
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
@@ -67,73 +82,5 @@ public sealed class NyarlothotepAltar : BossLamp
         renderer.Colour = resting;
         renderer.Outline = null;
         base.Die();
-    }
-
-    protected override void Frame()
-    {
-        if (isDie) return;
-        bool isOwnerHere = owner is { isDead: false };
-        if (!isOwnerHere) openTime = 0;
-        else if (Vector2.Distance(owner!.Position, Position) > Reach) Slacken();
-        else openTime -= Time.Delta;
-        bool isLit = isOwnerHere && !isOpen;
-        slack.Active = isOpen;
-        taut.Active = !isOpen;
-        paritcle.Active = isLit;
-        renderer.Sprite = isLit ? faces.Peek().Lit : faces.Peek().Dark;
-        renderer.Outline = isOpen ? open : null;
-        renderer.Colour = isOwnerHere ? Colour.White : resting;
-    }
-
-    void Slacken()
-    {
-        bool wasTaut = openTime <= 0;
-        openTime = SlackTime;
-        if (!wasTaut) return;
-        SoundManager.PlayAt("effects/held_breath", Position);
-        OnSlack();
-    }
-}
-
-/// <summary>Makes the last double roll or teleport half a second after the hero, and then stand still for a moment.</summary>
-public sealed class CopiesHero : Component
-{
-    const float CopyDelay = 0.5f, DazeTime = 1.1f, RestTime = 2.6f; // seconds
-    const float LastHealth = 20; // the health at which the double asks a last question
-
-    UnitPlayer? hero;
-    UnitEnemy self = null!;
-    double next;
-
-    protected override void Wake()
-    {
-        self = Get<UnitEnemy>()!;
-        hero = PlayerManager.instancePlayer;
-        hero?.OnRollBegin += Copy;
-    }
-
-    protected override void Destroyed() => hero?.OnRollBegin -= Copy;
-
-    protected override void Frame()
-    {
-        if (self.isDead || self.unitStatsManager.health.Value > LastHealth) return;
-        GameUIMessages.DisplayUnitText(Texts.WhatIsItLike, Colour.White, Object);
-        Object.Remove(this);
-    }
-
-    void Copy()
-    {
-        if (Time.Now < next || self.isDead) return;
-        next = Time.Now + RestTime;
-        StartRoutine(Follow());
-
-        IEnumerator<Wait> Follow()
-        {
-            yield return Wait.Seconds(CopyDelay);
-            if (self.isDead) yield break;
-            if (self.states.Find(it => it is DoubleRoll or DoubleTeleport) is { } trick) self.ChangeState(trick);
-            yield return Wait.Seconds(CopyDelay);
-            self.Daze(DazeTime);
-        }
     }
 }

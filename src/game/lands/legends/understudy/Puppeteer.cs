@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Moves two gloves above the stage. They carry the cross from which the strings hang. The one that is nearer to the hero's double, an enemy, holds him on a
-/// string, follows him, and nods at each of his steps.
-/// </summary>
+/// <summary>Moves two gloves above the stage. The nearer one holds the hero's double on a string, follows him, and nods at each of his steps.</summary>
 public sealed class Puppeteer : Component
 {
     const float FollowShare = 0.22f; // the part of the double's way that the glove goes
@@ -18,8 +15,8 @@ public sealed class Puppeteer : Component
     public SceneObject[] gloves = [];
     public SpriteRenderer thread = null!;
 
-    Vector2[] places = [];
-    UnitEnemy? actor;
+    Vector2[] places = []; // of the gloves at rest
+    UnitEnemy? actor; // the double
     bool isLoose;
 
     /// <param name="isLoose">whether the double has no string any more</param>
@@ -40,8 +37,8 @@ public sealed class Puppeteer : Component
     /// <summary>Gives the cross a short pull at one end.</summary>
     public void Jerk() => StartRoutine(Wait.During(JerkTime, t =>
     {
-        cross.LocalRotation = 9 * MathF.Sin(t * 3 * MathF.PI) * (1 - t);
-        cross.LocalPosition = hands.LocalPosition = new(0, 0.8f * MathF.Sin(t * MathF.PI));
+        cross.LocalRotation = 9 * MathF.Sin(t * 3 * MathF.PI) * (1 - t); // degrees
+        cross.LocalPosition = hands.LocalPosition = new(0, 0.8f * MathF.Sin(t * MathF.PI)); // up and down again
     }));
 
     /// <summary>Lets the cross fall, and lifts the hands away.</summary>

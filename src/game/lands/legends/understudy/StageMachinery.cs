@@ -93,9 +93,9 @@ public sealed class LooksOn : Component
     const float BlinkTime = 0.14f; // seconds
 
     public Sprite open = null!, shut = null!;
-    public float every = 5; // seconds
+    public float every = 5; // seconds from one blink to the next
 
-    Vector2? place;
+    Vector2? place; // of eyes that look straight ahead
 
     protected override void Frame()
     {

@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public static class TheUnderstudy
 {
     const string sheet = "understudy";
-    const float Middle = 14; // of the stage, from left to right
+    public const float Middle = 14; // of the stage, from left to right
     const float Row = 11.9f; // the height of the altars on the stage
     const float Hands = 15.3f; // the height of the two gloves
 
@@ -50,7 +50,7 @@ public static class TheUnderstudy
         NyarlothotepAltar[] altars = [.. ((float[])[6.4f, 10.2f, 17.8f, 21.6f]).Select(x => AddAltar(it, new(x, Row), Laughing(60), Weeping(60)))];
         var spot = it.AddChild("Spot", new(Middle, 9));
         spot.Add(new SpriteRenderer { Sprite = Of("spotlight"), SortingLayer = Sorting.Effects, Glow = 0.5f });
-        spot.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = new(1.1f, 1.05f, 0.95f), Radius = 3.4f, Height = 2, HasShadows = false });
+        spot.AddGlow(new(0, 1), new(1.1f, 1.05f, 0.95f), radius: 3.4f, height: 2);
         spot.Active = false;
         var trapdoor = it.AddChild("Trapdoor", new(Middle, 9));
         trapdoor.Add(new SpriteRenderer { Sprite = Of("trapdoor_shut"), SortingLayer = Sorting.Floor, Order = 5 });
@@ -58,9 +58,9 @@ public static class TheUnderstudy
         {
             who = LegenderyInfoItemDatabase.BossesType.Nyarlothotep, altars = altars,
             middle = AddAltar(it, new(Middle, Row), Laughing(60), Weeping(60), Laughing(60)),
-            spawnPoint = trapdoor.Add(new Trapdoor { open = Of("trapdoor"), shut = Of("trapdoor_shut") }), curtain = curtain, night = PaintedFor("night"),
-            stage = it.AddChild("What is played", new(Middle, 13)), spot = spot, puppeteer = puppeteer,
-            chorus = it.Add(new ChorusLine()),
+            spawnPoint = trapdoor.Add(new Trapdoor { open = Of("trapdoor"), shut = Of("trapdoor_shut") }), curtain = curtain,
+            nightScenery = PaintedFor("night"), stage = it.AddChild("What is played", new(Middle, 13)), spot = spot, puppeteer = puppeteer,
+            chorus = it.Add<ChorusLine>(),
             bar = it.Add(new DrawHealthBossHelper { property = new() { name = Texts.Nyarlathotep, color = UIBossHealth.Flame } }),
             heroEnemies =
             [
@@ -75,14 +75,14 @@ public static class TheUnderstudy
     /// <param name="shots">factor on the damage of his shots, which can hardly be avoided on the stage</param>
     static BattleNyarlothotepController.HeroEnemy Double(HeroType hero, Template enemy, int health, Template set, float shots = 1)
     {
-        Template With(string name, int health) => new($"Legends/{name}{hero}", it =>
+        Template Make(string name, int health) => new($"Legends/{name}{hero}", it =>
         {
             enemy.Extend(it);
             var unit = it.Get<UnitEnemy>()!;
             unit.enemyBaseStats = unit.enemyBaseStats with { health = health };
             unit.rangedParameters.Strengthen(shots);
         });
-        return new(hero, With("Double", health + BattleNyarlothotepController.StringHealth), With("Last", 140),
+        return new(hero, Make("Double", health + BattleNyarlothotepController.StringHealth), Make("Last", 140),
             Texts.IChargeByTheDay + (int)hero, // a text for each hero
             set, PaintedFor(hero.ToString().ToLowerInvariant()));
     }
@@ -96,9 +96,7 @@ public static class TheUnderstudy
     });
 
     static Template Bursting(Template glass) => glass.With(it =>
-    {
-        it.Add(new ExplosiveItem { damage = new(DamageType.Electrical, 6), radius = 1.6f, lightColour = new(1.1f, 1.8f, 2.4f) });
-    });
+        it.Add(new ExplosiveItem { damage = new(DamageType.Electrical, 6), radius = 1.6f, lightColour = new(1.1f, 1.8f, 2.4f) }));
 
     static NyarlothotepAltar.Face Laughing(float strength) => new(strength, Of("stage_altar"), Of("stage_altar_dark"));
     static NyarlothotepAltar.Face Weeping(float strength) => new(strength, Of("stage_altar_weeping"), Of("stage_altar_weeping_dark"));
@@ -121,17 +119,15 @@ public static class TheUnderstudy
         it.AddTiled(sheet + "/valance", new(-10, 17.9f), size: new(48, 74 / Sprite.PixelsPerUnit), order: 6).SortingLayer = Sorting.Walls;
         foreach (int side in (int[])[-1, 1])
         {
-            it.AddChild("Curtain", new(Middle + side * 14.6f, 9.1f))
-                .Add(new SpriteRenderer { Sprite = Of("side_curtain").FromCorner(), FlipX = side > 0, SortingLayer = Sorting.Walls, Order = 5 });
-            for (int i = 1; i < 3; i++)
-                it.AddChild("Curtain behind", new(Middle + side * (14.6f + 4 * i), 9.1f + 0.5f * i))
-                    .Add(new SpriteRenderer
-                    {
-                        Sprite = Of("side_curtain").FromCorner(), FlipX = side > 0, SortingLayer = Sorting.Walls, Order = 5 - i, Colour = wings,
-                    });
+            for (int i = 0; i < 3; i++) // one curtain, and two behind it in the dark
+                it.AddChild("Curtain", new(Middle + side * (14.6f + 4 * i), 9.1f + 0.5f * i)).Add(new SpriteRenderer
+                {
+                    Sprite = Of("side_curtain").FromCorner(), FlipX = side > 0, SortingLayer = Sorting.Walls, Order = 5 - i,
+                    Colour = i == 0 ? Colour.White : wings,
+                });
             for (int row = 0; row < 3; row++) AddAudience(it, new(side < 0 ? -1 : 24.4f, 1.9f - row), row);
         }
-        it.AddChild("Footlight glow", new(Middle, 0.4f)).Add(new Lamp { Colour = limelight, Radius = 12, Height = 1.2f, HasShadows = false });
+        it.AddGlow(new(Middle, 0.4f), limelight, radius: 12, height: 1.2f);
         return canvas.Add(curtain);
     }
 
@@ -165,7 +161,7 @@ public static class TheUnderstudy
             glove.Add(new Sways { degrees = 2.5f, seconds = 5, late = side * 0.2f });
             glove.LoopPictures(sheet, side < 0 ? "glove_left" : "glove_right", perSecond: 5);
             gloves.Add(glove);
-            glove.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = new(0.9f, 0.82f, 0.75f), Radius = 5, Height = 2.4f, HasShadows = false });
+            glove.AddGlow(new(0, 1), new(0.9f, 0.82f, 0.75f), radius: 5, height: 2.4f);
         }
         var thread = it.AddChild("Leash").Add(new SpriteRenderer { Sprite = Of("string"), SortingLayer = Sorting.Effects, Glow = 0.8f, Enabled = false });
         return above.Add(new Puppeteer { cross = cross, hands = hands, gloves = [.. gloves], thread = thread });
