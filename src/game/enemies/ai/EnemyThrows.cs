@@ -16,7 +16,7 @@ public static class EnemyThrows
 
     /// <summary>Hand grenades that lie for a moment before they explode. The stronger one is for bosses.</summary>
     public static readonly Template
-        HandGrenade = Grenade("EnemyGrenade", damage: 7, burnTime: 0.9f),
+        HandGrenade = Grenade("EnemyGrenade", damage: 6, burnTime: 0.9f),
         WeakGrenade = Grenade("WeakGrenade", damage: 5.4f, burnTime: 1.5f); // after 0.9 seconds it would explode just when the thrower's next shot hits
 
     static Template Grenade(string name, float damage, float burnTime) =>

@@ -1,8 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>The Black Pharaoh, a master who stays away from the hero and casts one spell at a time, chosen at random.</summary>
+/// <summary>The Black Pharaoh, a boss who stays away from the hero and casts one spell at a time, chosen at random.</summary>
 public sealed class BlackPharaoh : Caster
 {
+    const int MostBugs = 12; // while so many live he can cast nothing, so they are more than he calls in a long fight
+
     static readonly Colour Light = new(1.4f, 1, 0.4f);
 
     public static readonly Template Template = new("Enemies/BlackPharaoh", it =>
@@ -18,7 +20,7 @@ public sealed class BlackPharaoh : Caster
             spells =
             [
                 new("Spell1", Strong(EnemySpells.Ember())), new("Spell1", Strong(EnemySpells.Venom())),
-                new("Spell2", Strong(EnemySpells.Root())), new("Spell2", it.Add(EnemySpells.Call(DesertBug.Template, limit: 8))),
+                new("Spell2", Strong(EnemySpells.Root())), new("Spell2", it.Add(EnemySpells.Call(DesertBug.Template, limit: MostBugs))),
             ],
         }, new() { name = Texts.BlackPharaoh });
         it.AddPhasesAtHealth(Light, 2 / 3f, 1 / 3f);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Man with the Book, a master who follows the hero, pulls him near, and casts spells.</summary>
+/// <summary>The Man with the Book, a boss who follows the hero, pulls him near, and casts spells.</summary>
 public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
 {
     public override string voice => "man";
@@ -14,16 +14,16 @@ public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
 
         it.AddBoss(new NyarlathotepAvatarBoss
         {
-            glow = glow, spell = (PullObject)it.Add(EnemySpells.Embrace()), chanceToCast = 30, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
-            enemyBaseStats = new(health: 950, movementSpeed: 5, sight: 24),
+            monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
+            enemyBaseStats = new(health: 950, movementSpeed: 5, sight: 24), hitAnimationChance = 5,
             meleeParams = new() { allDamage = [new(DamageType.Physical, 4.2f)], atkSpeed = 1.25f, atkRange = 2.2f },
-            hitAnimationChance = 5,
+            glow = glow, spell = (PullObject)it.Add(EnemySpells.Embrace()), chanceToCast = 30,
             rageSpells = [new("Spell1", Strong(EnemySpells.Ember())), new("Spell1", Strong(EnemySpells.Venom())), new("Spell1", Strong(EnemySpells.Root()))],
         }, new() { name = Texts.ManWithTheBookHimself, color = UIBossHealth.Violet }, size: 1.5f, Clips("nyarlathotepavatarboss"));
         it.AddPhasesAtHealth(Light, 2 / 3f, 1 / 3f);
     });
 
-    public float chanceToCastSpell = 60; // percent, for the spells of his rage; chanceToCast is for the embrace
+    public float chanceToCastSpell = 60; // percent, for rageSpells; chanceToCast is for the embrace, which pulls the hero near
     public List<BlackPharaoh.CastProperty> rageSpells = [];
 
     SceneObject glow = null!;

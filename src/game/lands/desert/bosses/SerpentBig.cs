@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Previous Tenant, a master with a light blow and a heavy one. She charges at a hero who is far away.</summary>
+/// <summary>The Previous Tenant, a serpent and a boss with a light blow and a heavy one. She charges at a hero who is far away.</summary>
 public sealed class SerpentBig : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/SerpentBig", it =>
@@ -15,26 +15,25 @@ public sealed class SerpentBig : UnitEnemy
         it.AddPhasesAtHealth(new(1.5f, 0.6f, 0.4f), 2 / 3f, 1 / 3f).speedPerPhase = 0.3f;
     });
 
-    /// <summary>Her charge. Her arena listens to its events.</summary>
-    public AvatarRunningAttack charge = null!;
+    public AvatarRunningAttack charge = null!; // her room listens to its events
 
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this);
         var chasePlayer = new CommonMeleeChase(this);
-        var attack1 = new CommonMeleeAttack(this);
-        var attack2 = new CommonMeleeAttack(this, animName: "MeleeHeavy");
+        var lightBlow = new CommonMeleeAttack(this);
+        var heavyBlow = new CommonMeleeAttack(this, animName: "MeleeHeavy");
         var rage = new CommonMeleeSpecialAnimation(this);
         charge = new(this, Layers.Wall | Layers.Border | Layers.Item, "Move", "MeleeHeavy");
         AddCommonStates();
         // the states that may follow each state, in the order in which they are tried
-        idle.AddLinks(rage, charge, chasePlayer, attack1, attack2, idle);
-        chasePlayer.AddLinks(attack2, attack1, rage, chasePlayer, idle);
-        attack1.AddLinks(rage, attack2, attack1, charge, chasePlayer, idle);
-        attack2.AddLinks(attack1, charge, chasePlayer, rage, idle);
-        rage.AddLinks(attack1, attack2, idle, charge, chasePlayer);
-        charge.AddLinks(attack1, chasePlayer, rage, idle);
-        hit.AddLinks(chasePlayer, attack1, rage, idle);
+        idle.AddLinks(rage, charge, chasePlayer, lightBlow, heavyBlow, idle);
+        chasePlayer.AddLinks(heavyBlow, lightBlow, rage, chasePlayer, idle);
+        lightBlow.AddLinks(rage, heavyBlow, lightBlow, charge, chasePlayer, idle);
+        heavyBlow.AddLinks(lightBlow, charge, chasePlayer, rage, idle);
+        rage.AddLinks(lightBlow, heavyBlow, idle, charge, chasePlayer);
+        charge.AddLinks(lightBlow, chasePlayer, rage, idle);
+        hit.AddLinks(chasePlayer, lightBlow, rage, idle);
         endGame.AddLinks(idle);
         Begin(idle);
     }

@@ -25,8 +25,9 @@ public sealed class Castro : UnitEnemy
         it.AddPhasesAtHealth(Light, 2 / 3f, 1 / 3f);
     });
 
-    public int rangedChance = 50;
-    public float castChance = 30, minTimeBetweenSpells = 7, minCastRange = 3;
+    public int rangedChance = 50; // percent
+    public float castChance = 30; // percent
+    public float minTimeBetweenSpells = 7, minCastRange = 3; // seconds, tiles
     public ThrowUniversalState.ThrowProps throwProps = new() { grenades = [EnemyThrows.HandGrenade], grenadeChance = 1, grenadeDispersion = 8 };
     public Template enemyTeleport = EnemyTeleportationViewEffect.Template;
 
@@ -53,6 +54,6 @@ public sealed class Castro : UnitEnemy
         hit.AddLinks(chase, melee, idle);
         endGame.AddLinks(idle);
         Begin(idle);
-        Get<BossPhases>()!.OnPhase += _ => rangedParameters.atkSpeed += 0.1f;
+        Get<BossPhases>()!.OnPhase += _ => rangedParameters.atkSpeed += 0.1f; // he shoots more often in each phase
     }
 }
