@@ -82,10 +82,10 @@ public class ActionSet
     /// <summary>Adds a binding to an action, or puts it in the place of an old one. Other actions of the set lose it.</summary>
     public void Bind(InputAction action, Binding binding, Binding? instead = null)
     {
-        int at = instead is { } old ? action.Bindings.IndexOf(old) : -1;
-        if (at >= 0) action.Bindings.RemoveAt(at);
-        foreach (var one in actions) one.Bindings.Remove(binding);
-        action.Bindings.Insert(Math.Clamp(at, 0, action.Bindings.Count), binding);
+        int place = instead is { } old ? action.Bindings.IndexOf(old) : -1;
+        if (place >= 0) action.Bindings.RemoveAt(place);
+        foreach (var other in actions) other.Bindings.Remove(binding);
+        action.Bindings.Insert(Math.Clamp(place, 0, action.Bindings.Count), binding);
     }
 
     protected InputAction Add(string name, params Binding[] defaults)

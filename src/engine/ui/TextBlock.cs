@@ -144,7 +144,7 @@ sealed partial class TextBlock
         lineWidth -= nextStartX;
     }
 
-    /// <summary>Completes the last line of a paragraph. If a Chinese letter is alone there, the one before joins it, unless that may not begin a line.</summary>
+    /// <summary>Completes the last line of a paragraph. If a Chinese letter is alone there, the one before joins it, if it may begin a line.</summary>
     void EndParagraph()
     {
         int last = Letters.Count - 1;
