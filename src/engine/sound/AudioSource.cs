@@ -9,7 +9,7 @@ public enum SoundRank { Common, Speech, Warning }
 /// </summary>
 public sealed class AudioSource : Component
 {
-    static List<AudioSource> playing = [];
+    static List<AudioSource> playing = []; // perhaps with some that are over by now
 
     double offset; // seconds into the clip, at the time `since`
     double since; // real time at which the offset was noted last
