@@ -9,7 +9,7 @@ public sealed class InputAction(string name, params Binding[] defaults)
     public bool IsHeld => Bindings.Exists(Input.IsHeld);
 
     /// <summary>Whether it was pressed in this frame, while nothing else held it already.</summary>
-    public bool IsPressed => Bindings.Exists(Input.IsPressed) && !Bindings.Exists(it => Input.IsHeld(it) && !Input.IsPressed(it));
+    public bool IsPressed => Bindings.Exists(Input.IsPressed) && !Bindings.Exists(WasHeldBefore);
 
     /// <summary>Whether it was let go in this frame, and no other binding still holds it.</summary>
     public bool IsReleased => Bindings.Exists(Input.IsReleased) && !IsHeld;
@@ -25,13 +25,16 @@ public sealed class InputAction(string name, params Binding[] defaults)
         }
     }
 
+    static bool WasHeldBefore(Binding it) => Input.IsHeld(it) && !Input.IsPressed(it);
+
+    /// <summary>Gives the action its default keys and buttons again.</summary>
     public void Reset()
     {
         Bindings.Clear();
         Bindings.AddRange(defaults);
     }
 
-    /// <summary>Gives the action its default keys again. If it has gamepad buttons, they stay as they are.</summary>
+    /// <summary>Gives the action its default keys again. If it has buttons of the gamepad, they stay as they are.</summary>
     public void ResetKeys()
     {
         var buttons = Bindings.FindAll(it => it.IsPad);
@@ -48,8 +51,15 @@ public sealed class InputAxes(InputAction left, InputAction right, InputAction d
     public Vector2 Value => new(right.Value - left.Value, up.Value - down.Value);
 
     /// <summary>Whether there is a direction in this frame, and there was none before.</summary>
-    public bool IsPressed => Value != default && (left.IsPressed || right.IsPressed || down.IsPressed || up.IsPressed)
-        && !WasHeld(left) && !WasHeld(right) && !WasHeld(down) && !WasHeld(up);
+    public bool IsPressed
+    {
+        get
+        {
+            bool isAnyPressed = left.IsPressed || right.IsPressed || down.IsPressed || up.IsPressed;
+            bool wasAnyHeld = WasHeld(left) || WasHeld(right) || WasHeld(down) || WasHeld(up);
+            return isAnyPressed && !wasAnyHeld && Value != default; // the opposite two give no direction
+        }
+    }
 
     /// <summary>Whether it was held in the frame before: it still is, or it was let go in this one.</summary>
     static bool WasHeld(InputAction action) => action.IsHeld && !action.IsPressed || action.IsReleased;

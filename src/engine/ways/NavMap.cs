@@ -90,26 +90,31 @@ public sealed class NavMap
             way.Add(to);
             return;
         }
+        const float Rounding = 1e-4f;
         open.Clear();
         search++;
         for (int i = 0; i < corners.Length; i++)
             if (IsTurn(corners[i], from) && IsFree(from, corners[i].Place)) Reach(i, from: -1, Vector2.Distance(from, corners[i].Place), to);
-        while (open.TryDequeue(out int at, out float length))
+        while (open.TryDequeue(out int corner, out float length))
         {
-            if (length > distances[at] + Vector2.Distance(corners[at].Place, to) + 1e-4f) continue; // an old entry: a shorter way there was found since
-            if (IsFree(corners[at].Place, to))
+            var place = corners[corner].Place;
+            bool isOutdated = length > distances[corner] + Vector2.Distance(place, to) + Rounding; // a shorter way there was found since
+            if (isOutdated) continue;
+            if (IsFree(place, to))
             {
                 way.Add(to);
-                for (; at >= 0; at = reachedFrom[at]) way.Add(corners[at].Place);
+                for (int turn = corner; turn >= 0; turn = reachedFrom[turn]) way.Add(corners[turn].Place);
                 way.Reverse();
                 return;
             }
-            for (int i = corners[at].FirstLink; i < corners[at].LinksEnd; i++)
-                Reach(links[i], at, distances[at] + Vector2.Distance(corners[at].Place, corners[links[i]].Place), to);
+            for (int i = corners[corner].FirstLink; i < corners[corner].LinksEnd; i++)
+                Reach(links[i], corner, distances[corner] + Vector2.Distance(place, corners[links[i]].Place), to);
         }
     }
 
     /// <summary>Notes a way to a corner, unless a shorter one is known.</summary>
+    /// <param name="from">the corner before it; -1 for none</param>
+    /// <param name="distance">the length of the whole way there</param>
     void Reach(int corner, int from, float distance, Vector2 goal)
     {
         if (reachedIn[corner] == search && distances[corner] <= distance) return;
