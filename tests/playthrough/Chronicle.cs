@@ -57,7 +57,7 @@ sealed class Chronicle(Plan plan)
         var flags = UserProfileController.profile!.globalHeroProgress!.gameAchievements;
         int testimonies = LegenderyInfoItemDatabase.Asset.Value.data.Count(it => it.bossPerecnts.Length > 1 && flags.GetIntValue(it.item + "Item") == 1);
         var free = Enum.GetValues<HeroType>().Where(UserProfileController.profile!.globalHeroProgress!.IsUnlocked);
-        Console.WriteLine($"{plan.Hero}'s story: {chapters.Distinct().Count()} chapters, {masters.Count} masters and {SleepersBeaten} sleepers beaten, "
+        Console.WriteLine($"{plan.Hero}'s story: {chapters.Distinct().Count()} chapters, {masters.Count} bosses and {SleepersBeaten} sleepers beaten, "
             + $"{testimonies} testimonies, {sideStories.Values.Sum()} side stories, {StorePlatformEditor.Unlocked.Length} achievements, "
             + $"free are {string.Join(' ', free)}; {allFrames / 3600f:0} minutes of play");
     }
@@ -70,7 +70,7 @@ sealed class Chronicle(Plan plan)
             deaths[name] = deaths.GetValueOrDefault(name) + died;
             if (!isDead && ZonesManager.IsCommonZone(name)) chapters.Add(name);
             Console.WriteLine($"      {(isDead ? "FALLEN IN" : "THROUGH")} {name}: {frames / 3600f:0} minutes, {deaths[name]} deaths there, "
-                + $"masters {string.Join(", ", masters.Skip(mastersBefore))}; "
+                + $"bosses {string.Join(", ", masters.Skip(mastersBefore))}; "
                 + $"{money} money, {findings} findings, {earned} earned and {spent} spent, {sideStories.GetValueOrDefault(name)} side stories; wears {wears}{lasting}");
         }
         zone = next;

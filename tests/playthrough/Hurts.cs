@@ -1,36 +1,35 @@
-using System.Diagnostics;
 using LanternsBelow;
 
-/// <summary>Counts how much damage the hero has taken from each class of enemies and things.</summary>
+/// <summary>Adds up how much damage each enemy and each thing has done to the hero.</summary>
 sealed class Hurts
 {
-    readonly Dictionary<string, float> all = [];
+    const int Named = 6; // culprits that are named, the worst first
+
+    readonly Dictionary<string, float> damageBy = [];
     UnitPlayer? hero;
 
     public event Action? OnHurt;
 
-    public void Clear() => all.Clear();
-
-    /// <summary>Counts what this hero suffers from now on.</summary>
+    /// <summary>Adds up what this hero suffers from now on.</summary>
     public void Watch(UnitPlayer present)
     {
         if (present == hero) return;
         hero = present;
-        hero.effectsManager.OnAddSpecialEffect += Blame;
-        hero.effectsManager.OnSimpleEffect += Blame;
+        hero.effectsManager.OnAddSpecialEffect += Add;
+        hero.effectsManager.OnSimpleEffect += Add;
     }
 
-    public override string ToString() => string.Join(", ", all.OrderByDescending(it => it.Value).Take(6).Select(it => $"{it.Key} {100 * it.Value / all.Values.Sum():0}%"));
-
-    /// <summary>Counts damage for the class that has caused it.</summary>
-    void Blame(ISpecialEffect effect)
+    void Add(ISpecialEffect effect)
     {
         if (effect is not Damage damage) return;
         OnHurt?.Invoke();
         if (damage.type == DamageType.Mental) return;
-        var culprit = new StackTrace().GetFrames().Select(it => it.GetMethod()?.DeclaringType)
-            .FirstOrDefault(it => it?.Namespace == nameof(LanternsBelow) && it != typeof(EffectsManager) && !it.IsAssignableTo(typeof(Unit)));
-        string name = $"{culprit?.Name ?? "a touch"} ({(damage.race == EnemyRace.AnyRace ? damage.type : damage.race)})";
-        all[name] = all.GetValueOrDefault(name) + damage.value * (damage.isPeriodic ? damage.duration : 1);
+        string culprit = $"{damage.from?.Object.Name ?? "nobody"} ({damage.type})";
+        damageBy[culprit] = damageBy.GetValueOrDefault(culprit) + damage.value * (damage.isPeriodic ? damage.duration : 1);
     }
+
+    public void Clear() => damageBy.Clear();
+
+    public override string ToString() =>
+        string.Join(", ", damageBy.OrderByDescending(it => it.Value).Take(Named).Select(it => $"{it.Key} {100 * it.Value / damageBy.Values.Sum():0}%"));
 }

@@ -35,7 +35,7 @@ sealed class Mirror(Journal journal)
         Claim(Devices.Rumble == 0, "the gamepad trembles on and on", LongestRumble * 60);
         if (journal.Frame % 10 != 0) return;
         CheckPurse(hero.inventory);
-        if (UIBossHealth.Inst is { } bar) Claim(bar.NameArea == null, "a master's name never leaves the screen", patience: 600);
+        if (UIBossHealth.Inst is { } bar) Claim(bar.NameArea == null, "a boss's name never leaves the screen", patience: 600);
         if (Reader.Shown != GamePlayUI.battleScreen) return;
         CheckBelt(hero.inventory);
         if (MiniMap.instance is { } map) CheckMap(map, room);
