@@ -4,156 +4,76 @@ using LanternsBelow;
 /// <summary>The arguments of the command line. <see cref="Help"/> shows how they are used.</summary>
 sealed record Options
 {
-    /// <summary>Game minutes in which a whole story is told at the latest.</summary>
-    const float LongestStory = 400;
+    const float LongestStory = 400; // minutes of the game
 
     /// <summary>The heroes in the order in which they are found.</summary>
-    static readonly HeroType[] HeroesAsFound = [HeroType.Detective, HeroType.Professor, HeroType.Witch, HeroType.Thief, HeroType.Ghoul];
+    static readonly HeroType[] heroesAsFound = [HeroType.Detective, HeroType.Professor, HeroType.Witch, HeroType.Thief, HeroType.Ghoul];
 
     // What is done instead of playing from the title screen on
-
-    /// <summary>The enemies of a duel, by template, with commas between them. The first may be a boss.</summary>
-    public string? Duel { get; init; }
-
-    /// <summary>The sleeper whose night is played.</summary>
-    public string? Night { get; init; }
-
-    /// <summary>Kinds or lists of enemies that attack a hero who stands still.</summary>
-    public string? Crowd { get; init; }
-
-    /// <summary>Whether only the items in chests are counted.</summary>
-    public bool CountsFinds { get; init; }
-
-    /// <summary>A folder with the output of many stories, to sum up.</summary>
-    public string? Sum { get; init; }
+    public string? Duel { get; init; } // the enemies, with commas between them; the first counts as the boss
+    public string? Night { get; init; } // the sleeper whose night is played
+    public string? Crowd { get; init; } // kinds or lists of enemies that attack a hero who stands still
+    public bool CountsFinds { get; init; } // whether only the items in chests are counted
+    public string? Sum { get; init; } // a folder with the output of many stories, to sum up
 
     // Who plays, and where it begins
-
     public HeroType Hero { get; init; } = HeroType.Detective;
     public bool IsHeroNamed { get; init; }
     public GameDifficultyType Difficulty { get; init; } = GameDifficultyType.Normal;
-    public string? Language { get; init; }
+    public string? Language { get; init; } // its code
     public int Seed { get; init; } = 1;
-
-    /// <summary>The chapter to begin with, as the menu counts: -1 is the prologue, 0 the first chapter after it.</summary>
-    public int Chapter { get; init; } = -1;
-
-    /// <summary>The zone in which the story begins instead of the hero's prologue. It may be another hero's zone.</summary>
-    public string? FirstZone { get; init; }
-
-    /// <summary>The folder for saves. With it, the next run goes on with the progress of this one.</summary>
-    public string? Saves { get; init; }
-
-    /// <summary>Whether the bot continues the story that is saved there.</summary>
-    public bool IsContinuing { get; init; }
-
-    /// <summary>How many runs follow each other in one program, each with the next seed.</summary>
-    public int Runs { get; init; } = 1;
+    public int Chapter { get; init; } = -1; // as the menu counts: -1 is the prologue, 0 the first chapter after it
+    public string? FirstZone { get; init; } // instead of the hero's prologue; it may be another hero's zone
+    public string? Saves { get; init; } // the folder for saves, which the next run may go on with; null for one that is deleted
+    public bool IsContinuing { get; init; } // whether the bot continues the story that is saved there
+    public int Runs { get; init; } = 1; // one after another, each with the next seed
 
     // Where it ends
-
-    /// <summary>After how many zones the run ends.</summary>
-    public int Zones { get; init; } = int.MaxValue;
-
-    /// <summary>After how many minutes of the game the run ends.</summary>
-    public float Minutes { get; init; } = 10;
-
-    /// <summary>Whether the bot plays a whole story, from the prologue to the credits, with the items that the hero finds.</summary>
-    public bool IsStory { get; init; }
-
-    /// <summary>Whether all five heroes play, each after he was found, up to the ending in the room below the well.</summary>
-    public bool IsEverybody { get; init; }
-
-    /// <summary>Whether the bot only plays the ending in the room below the well, where Tilly is.</summary>
-    public bool SeeksTilly { get; init; }
+    public int Zones { get; init; } = int.MaxValue; // after how many
+    public float Minutes { get; init; } = 10; // of the game
+    public bool IsStory { get; init; } // whether it is a whole story, from the prologue to the credits, with the items that the hero finds
+    public bool IsEverybody { get; init; } // whether all five heroes play, each after he was found, up to the ending in the room below the well
+    public bool SeeksTilly { get; init; } // whether the bot plays only that ending
 
     // How the bot plays
-
-    /// <summary>Whether it aims and dodges like a person, not like a machine.</summary>
-    public bool IsHuman { get; init; }
-
-    /// <summary>Whether nothing hurts the hero, to see late zones.</summary>
-    public bool IsImmortal { get; init; }
-
-    /// <summary>Whether the hero gets the items that he would have found by that chapter. The menu gives him none.</summary>
-    public bool IsOutfitted { get; init; }
-
-    /// <summary>Whether the bot first tries all that the menus offer.</summary>
-    public bool IsCurious { get; init; }
-
+    public bool IsHuman { get; init; } // whether it aims and dodges like a person, not like a machine
+    public bool IsImmortal { get; init; } // whether nothing hurts the hero, to see late zones
+    public bool IsOutfitted { get; init; } // whether the hero gets what he would have found by that chapter; the menu gives him nothing
+    public bool IsCurious { get; init; } // whether it first tries all that the menus offer
     public bool HasGamepad { get; init; }
     public bool HasTouchScreen { get; init; }
-
-    /// <summary>The one manner in which the bot fights: still, circles or far.</summary>
-    public string? Manner { get; init; }
-
-    /// <summary>A key or an item that the bot uses in fights as often as it can, besides playing as usual.</summary>
-    public string? Trick { get; init; }
-
-    /// <summary>The only list of monsters that zones choose from, if they have it.</summary>
-    public string? Monsters { get; init; }
-
-    /// <summary>After how many rooms the game is saved, ended and continued; 0 is never.</summary>
-    public int RoomsUntilResume { get; init; }
-
-    /// <summary>After how many seconds, on average, the game is left at any moment and continued; 0 is never.</summary>
-    public int SecondsUntilLeave { get; init; }
+    public string? Manner { get; init; } // the only one in which it fights: still, circles or far
+    public string? Trick { get; init; } // a key or an item that it uses in fights as often as it can, besides playing as usual
+    public string? Monsters { get; init; } // the only list of them that zones choose from, if they have it
+    public int RoomsUntilResume { get; init; } // after which the game is saved, ended and continued; 0 is never
+    public int SecondsUntilLeave { get; init; } // after which, on average, the game is left at any moment and continued; 0 is never
 
     // Duels, nights, crowds and finds
-
-    /// <summary>How often each hero tries.</summary>
-    public int Tries { get; init; } = 10;
-
-    /// <summary>The boss's own room for a duel, instead of a plain arena.</summary>
-    public string? Room { get; init; }
-
-    /// <summary>The hero's items in a duel, with commas between them, instead of usual ones.</summary>
-    public string? Items { get; init; }
-
-    /// <summary>Factors for a boss's health and damage, to try out numbers.</summary>
-    public float BossHealth { get; init; } = 1;
-    public float BossStrength { get; init; } = 1;
-
-    /// <summary>Whether the hero knows all that he can find out about the sleeper, or only the book that opens the door.</summary>
-    public bool IsPrepared { get; init; } = true;
-
-    /// <summary>How many nights heroes have lost there before.</summary>
-    public int NightsLost { get; init; }
-
-    /// <summary>Whether the hero only stands there in a night.</summary>
-    public bool IsIdle { get; init; }
+    public int Tries { get; init; } = 10; // of each hero
+    public string? Room { get; init; } // the boss's own, for a duel; null for a plain arena
+    public string? Items { get; init; } // the hero's in a duel, with commas between them; null for the usual ones
+    public float BossHealth { get; init; } = 1; // a factor, to try out numbers
+    public float BossStrength { get; init; } = 1; // the same for his damage
+    public bool IsPrepared { get; init; } = true; // whether the hero knows all that he can find out about the sleeper, or only the book that opens the door
+    public int NightsLost { get; init; } // there before
+    public bool IsIdle { get; init; } // whether the hero only stands there in a night
 
     // What is recorded
-
-    /// <summary>The folder for pictures.</summary>
-    public string? Pictures { get; init; }
-
-    /// <summary>Frames between two pictures of something in motion; 0 takes none.</summary>
-    public int FramesBetweenPictures { get; init; }
-
-    /// <summary>Seconds of a night that pass before its first picture.</summary>
-    public int FirstPictureSecond { get; init; }
-
-    /// <summary>Whether pictures show only fights: the nearest enemy, unscaled, in files that are named after the enemy's state.</summary>
-    public bool IsClose { get; init; }
-
-    /// <summary>The width of the window and of pictures, in pixels. Without it, they are half as wide as a usual window.</summary>
-    public int? Width { get; init; }
-
-    /// <summary>The file for what is heard.</summary>
-    public string? Sound { get; init; }
-
-    /// <summary>Each how many frames one is drawn, so that slow ones can be named: 30 is faster, and enough to measure memory. 0 draws none.</summary>
-    public int DrawnEvery { get; init; }
-
-    public int PictureWidth => Width ?? 960;
+    public string? Pictures { get; init; } // the folder for them
+    public int FramesBetweenPictures { get; init; } // of something in motion; 0 takes none
+    public int FirstPictureSecond { get; init; } // of a night
+    public bool IsClose { get; init; } // whether pictures show only fights: the nearest enemy, unscaled, in files that are named after the enemy's state
+    public int? Width { get; init; } // of the window and of pictures, in pixels
+    public int PictureWidth => Width ?? 960; // half a usual window
+    public string? Sound { get; init; } // the file for what is heard
+    public int DrawnEvery { get; init; } // each how many frames one is drawn, to name slow ones: 30 is faster, and enough to measure memory; 0 draws none
     public bool IsDrawn => DrawnEvery > 0;
 
     /// <summary>The heroes who try a duel or a night, or whose chests are counted: all, unless one is named.</summary>
     public IEnumerable<HeroType> HeroesToTry => IsHeroNamed ? [Hero] : Heroes.All;
 
     /// <summary>The stories that are played one after another.</summary>
-    public IEnumerable<Options> Stories => IsEverybody ? [.. HeroesAsFound.Select(it => this with { Hero = it }), this with { SeeksTilly = true }] : [this];
+    public IEnumerable<Options> Stories => IsEverybody ? [.. heroesAsFound.Select(it => this with { Hero = it }), this with { SeeksTilly = true }] : [this];
 
     /// <summary>Reads the words of the command line, each NAME=VALUE.</summary>
     public static Options Read(string[] words)

@@ -109,8 +109,6 @@ sealed class Explorer(Journal journal)
 
     static string Name(IInteractiveItem thing) => ((Component)thing).Object.Name;
 
-    // Things
-
     Component? FindThing(UnitPlayer hero, Room room) => (Component?)SceneCache.All<IInteractiveItem>()
         .Where(it => it is Component { IsRunning: true } and not Door && !it.isActivate && IsWithin(room, it) && IsWorthTrying(it, hero))
         .MinBy(it => Vector2.Distance(it.position, hero.Position));
@@ -123,7 +121,7 @@ sealed class Explorer(Journal journal)
         var thing = (Component)it;
         if (thing.Get<OnlyWhile>() is { isNow: false }) return false;
         if (it is InventoryItem && hero.inventory.bagItems.TrueForAll(slot => !slot.isFree)) return false;
-        if (it is Altar altar && IsCursed(altar) && SceneCache.All<Altar>().Exists(other => !other.isActivate && !IsCursed(other))) return false; // prefers altars that take nothing
+        if (it is Altar altar && IsCursed(altar) && SceneCache.All<Altar>().Exists(other => !other.isActivate && !IsCursed(other))) return false; // prefers harmless ones
         if (it is ReedBlind) return false; // only useful against an enemy that the bot does not chase
         bool hasTool = it is Immured && hero.inventory.CountOf(Tale.Item("Mason's Hammer")) > 0; // which was missing before
         if (!hasTool && tries.GetValueOrDefault(it) >= (it is Immured ? TriesOfATalkingWall : TriesOfAThing)) return false;
@@ -159,8 +157,6 @@ sealed class Explorer(Journal journal)
         if (Selected == thing) goal = null;
         return default;
     }
-
-    // Doors
 
     /// <summary>
     /// Returns the first door on the shortest way, counted in rooms, to a new room or one with enemies. The last room comes after all others, and again when all is done.
@@ -218,8 +214,6 @@ sealed class Explorer(Journal journal)
         bool isAtTheDoor = isInLine && Vector2.Dot(off, outwards) is > -0.3f and < 3; // before it, or in it
         return isAtTheDoor ? outwards : walker.To(before, hero.Position);
     }
-
-    // The way out of the zone
 
     static Component? FindExit(Room room) =>
         (StoryController.isLastChapter ? FindLastDoor() : null)

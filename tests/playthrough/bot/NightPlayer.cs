@@ -39,8 +39,6 @@ sealed class NightPlayer(Random dice, bool isHuman)
         });
     }
 
-    // The five nights
-
     /// <summary>Breaks the lamps, reads on the reef the name of the boat and the number of people on board, and tells them by the wireless.</summary>
     Hands PlayDagon(DagonController night)
     {
@@ -54,7 +52,7 @@ sealed class NightPlayer(Random dice, bool isHuman)
         return Go(place, near: 0.4f);
     }
 
-    /// <summary>Breaks the lamps; leads sleepwalkers back to where the lamps stood; walks from light to light in the order in which they were shown; and turns the wheels.</summary>
+    /// <summary>Breaks the lamps; leads sleepwalkers back to where these stood; walks from light to light in the order in which they were shown; turns the wheels.</summary>
     Hands PlayCthulhu(CthulhuController night)
     {
         var middle = room.Position + new Vector2(15, 11);
@@ -103,7 +101,7 @@ sealed class NightPlayer(Random dice, bool isHuman)
         return Vector2.Distance(hero.Position, beside) > 0.6f ? Go(beside, near: 0.5f) : Strike(tree.heart?.Position ?? tree.Position);
     }
 
-    /// <summary>Leads each double away from his altar and breaks it; finds the odd puppets, and stands in the empty place; and lets the hero's mirror image break the last altar.</summary>
+    /// <summary>Leads each double away from his altar and breaks it; finds the odd puppets; stands in the empty place; lets the hero's mirror image break the last altar.</summary>
     Hands PlayNyarlathotep(BattleNyarlothotepController night)
     {
         const float Middle = 14; // tiles from the left edge of the stage
@@ -170,8 +168,6 @@ sealed class NightPlayer(Random dice, bool isHuman)
 
         float DangerAt(Vector2 place) => Math.Max(0, Vector2.Distance(place, middle) - Radius) + enemies.Sum(it => 4 / Math.Max(0.3f, Vector2.Distance(it.Position, place)));
     }
-
-    // What all nights need
 
     T? Nearest<T>(IEnumerable<T> things) where T : Component => things.MinBy(it => Vector2.Distance(it.Position, hero.Position));
 

@@ -6,9 +6,9 @@ sealed class ScreenHandler(Options options, Random dice)
 {
     // Frames that a screen has been open
     const int ReadFor = 40; // before anything is pressed
-    const int LongestFade = 400, MenuStuckAfter = 400, MenusTriedFor = 900;
-    const int ScreensTriedFor = 600, ItemsTriedFor = 900, AnswersTriedFor = 900;
-    const int AnythingAfter = 1500; // tries all keys that close screens, since the right one has not helped
+    const int StuckAfter = 400; // then the usual key has not helped in a fade or a menu
+    const int ControlsTriedFor = 600, ChoicesTriedFor = 900;
+    const int AnythingAfter = 1500; // tries all keys that close screens
 
     /// <summary>Keys that close most screens, and keys that do something on them; the first four choose.</summary>
     static readonly Key[] closing = [Key.Escape, Key.E, Key.Enter, Key.Escape, Key.Space, Key.Escape],
@@ -58,7 +58,7 @@ sealed class ScreenHandler(Options options, Random dice)
         bool isBindingKeys = SceneCache.All<UIInputOptionsWindow>().Exists(it => it.IsRunning && it.Object.GetAbove<Canvas>() is { Enabled: true });
         if (isBindingKeys) keys.Press(Key.Escape); // the bot needs them later
         else if (Scene.Name == "MainMenu") keys.Press(ChooseInMenu(), pause: 30);
-        else if (screen == "" && framesOpen < LongestFade) keys.Press(Key.Enter, pause: 40); // a fade, or a loading screen that waits for a key
+        else if (screen == "" && framesOpen < StuckAfter) keys.Press(Key.Enter, pause: 40); // a fade, or a loading screen that waits for a key
         else if (framesOpen > AnythingAfter && screen != GamePlayUI.dialogWindow) keys.Press(closing[dice.Next(closing.Length)]);
         else keys.Press(ChooseInPlay());
     }
@@ -66,11 +66,10 @@ sealed class ScreenHandler(Options options, Random dice)
     Key ChooseInMenu()
     {
         bool wouldStartStory = screen is MainMenuUI.SelectDifficulty or MainMenuUI.SelectHeroes; // if the choice were confirmed, with another hero
-        if (options.IsCurious && framesOpen < MenusTriedFor && !IsContinuing) return trying[dice.Next(wouldStartStory ? 4 : trying.Length)];
+        if (options.IsCurious && framesOpen < ChoicesTriedFor && !IsContinuing) return trying[dice.Next(wouldStartStory ? 4 : trying.Length)];
         switch (screen)
         {
-            case MainMenuUI.Options or MainMenuUI.Achievements:
-                return closing[dice.Next(closing.Length)];
+            case MainMenuUI.Options or MainMenuUI.Achievements: return closing[dice.Next(closing.Length)];
             case MainMenuUI.MainMenu:
                 var menu = Scene.Find<UIMainMenuScreen>()!;
                 bool wantsCredits = options.IsStory && IsStoryOver && HasPlayed;
@@ -78,10 +77,8 @@ sealed class ScreenHandler(Options options, Random dice)
                 return Selection.Current == (IsContinuing ? menu.continueButton : menu.newGameButton) ? Key.Enter : Key.S;
             case MainMenuUI.SelectDifficulty:
                 return UISelectDifficultyScreen.currentSelectDifficulty.CompareTo(options.Difficulty) switch { 0 => Key.Enter, < 0 => Key.D, _ => Key.A };
-            case MainMenuUI.SelectHeroes:
-                return ChooseHero(Scene.Find<UISelectHeroesScreen>()!);
-            default:
-                return framesOpen > MenuStuckAfter ? Key.Escape : Key.Enter;
+            case MainMenuUI.SelectHeroes: return ChooseHero(Scene.Find<UISelectHeroesScreen>()!);
+            default: return framesOpen > StuckAfter ? Key.Escape : Key.Enter;
         }
     }
 
@@ -96,30 +93,29 @@ sealed class ScreenHandler(Options options, Random dice)
 
     static bool IsSelected(int text) => Selection.Current?.Object.GetBelow<Label>()?.Text == LocalizationManager.GetText(text);
 
-    Key ChooseInPlay()
+    Key ChooseInPlay() => screen switch
     {
-        switch (screen)
-        {
-            case GamePlayUI.dialogWindow:
-                return ChooseAnswer();
-            case GamePlayUI.dieScreen:
-                return Key.Enter;
-            case GamePlayUI.Shop when options.IsStory:
-                Trader.Trade(PlayerManager.instancePlayer!);
-                return Key.Escape;
-            case GamePlayUI.inventoryWindow when Bot.FindOpenWell() != null:
-                Scene.All<UIInventoryItemSlot>().Find(it => it.item?.data.Id == Trader.NightLight)!.Select();
-                return Key.E;
-            case GamePlayUI.Storage or GamePlayUI.inventoryWindow or GamePlayUI.pauseScreen when options.IsStory:
-                return Key.Escape; // so that no item is put away
-            case GamePlayUI.questInventory when framesOpen < ItemsTriedFor:
-                return HandOverItem();
-            case GamePlayUI.Shop or GamePlayUI.Storage or GamePlayUI.inventoryWindow or GamePlayUI.ItemUnlockBoard or GamePlayUI.miniMapScreen or GamePlayUI.pauseScreen
-                when framesOpen < ScreensTriedFor:
-                return trying[dice.Next(trying.Length)];
-            default:
-                return closing[framesOpen / 100 % closing.Length];
-        }
+        GamePlayUI.dialogWindow => ChooseAnswer(),
+        GamePlayUI.dieScreen => Key.Enter,
+        GamePlayUI.Shop when options.IsStory => Trade(),
+        GamePlayUI.inventoryWindow when Bot.FindOpenWell() != null => UseNightLight(),
+        GamePlayUI.Storage or GamePlayUI.inventoryWindow or GamePlayUI.pauseScreen when options.IsStory => Key.Escape, // so that no item is put away
+        GamePlayUI.questInventory when framesOpen < ChoicesTriedFor => HandOverItem(),
+        GamePlayUI.Shop or GamePlayUI.Storage or GamePlayUI.inventoryWindow or GamePlayUI.ItemUnlockBoard or GamePlayUI.miniMapScreen or GamePlayUI.pauseScreen
+            when framesOpen < ControlsTriedFor => trying[dice.Next(trying.Length)],
+        _ => closing[framesOpen / 100 % closing.Length],
+    };
+
+    static Key Trade()
+    {
+        Trader.Trade(PlayerManager.instancePlayer!);
+        return Key.Escape;
+    }
+
+    static Key UseNightLight()
+    {
+        Scene.All<UIInventoryItemSlot>().Find(it => it.item?.data.Id == Trader.NightLight)!.Select();
+        return Key.E;
     }
 
     /// <summary>Gives the right answer if things to read in the same place tell it; else mostly the first, and sometimes another, since the first may lead nowhere.</summary>
@@ -127,7 +123,7 @@ sealed class ScreenHandler(Options options, Random dice)
     {
         var known = Scene.All<UIDialogItem>().Find(it => it.IsRunning && it.answer is { callback: "Right" } or { answerId: Texts.Marigold or Texts.FortyOne });
         if (known != null) return Selection.Current == known.button ? Key.E : Key.S;
-        return dice.Next(framesOpen > AnswersTriedFor ? 2 : 3) == 0 ? Key.S : Key.E;
+        return dice.Next(framesOpen > ChoicesTriedFor ? 2 : 3) == 0 ? Key.S : Key.E;
     }
 
     /// <summary>Hands over an item or chooses another, until all are there.</summary>

@@ -17,11 +17,9 @@ sealed class StoryReport(Options options)
     bool isDead;
     string wears = "", lasting = ""; // the hero's clothes, and the effects on him
 
-    // The boss whom the hero has met last
-    int metAt; // frame
-    string cameWith = ""; // the hero's health and aid kits
-
     int money, findings; // what the hero has now
+    int metAt; // the frame in which he has met the last boss
+    string cameWith = ""; // his health and aid kits then
 
     public static int SleepersBeaten => GameAchievemntsController.data.GetIntValue(SleepersNight.Beaten);
 

@@ -65,8 +65,8 @@ sealed class BotRun
         journal.Listen();
         foreach (var zone in Assets.LoadAll<ZoneConfig>("Zones"))
             if (Array.Find(zone.zonePossibleMonsters, it => it.name == options.Monsters) is { } only) zone.zonePossibleMonsters = [only];
-        if (options.FirstZone is { } first)
-            Assets.Load<ZonesDatabase>($"ZonesDatabase/{options.Hero}")!.prologResources = new(first, Texts.PellamHouse, Texts.TheyGaveADinnerHereIn1915); // the menu shows some name
+        if (options.FirstZone is { } first) // shown in the menu as Pellam House, whatever it is
+            Assets.Load<ZonesDatabase>($"ZonesDatabase/{options.Hero}")!.prologResources = new(first, Texts.PellamHouse, Texts.TheyGaveADinnerHereIn1915);
         Scene.Load("MainMenu");
         Scene.Step(default);
         Setup.SetLanguage(options.Language);
