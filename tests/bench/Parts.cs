@@ -2,11 +2,11 @@ using Engine.Desktop;
 using LanternsBelow;
 using LanternsBelow.ZoneGeneration;
 
-/// <summary>Measures frames in which hardly anything happens.</summary>
-static class Quiet
+/// <summary>Measures single parts of the engine and the game: things at rest, the interface, navigation, and the planning of zones.</summary>
+static class Parts
 {
     /// <summary>Measures a scene with one thing that moves, and the same with thousands of things at rest.</summary>
-    public static void Rest()
+    public static void MeasureRest()
     {
         var sprite = Sheet.Load("world/pellam").Sprites.All.First();
         var walker = Place(it => it.Add(new CircleCollider { Radius = 0.3f }), new(1, 1)).Add(new Body { Velocity = new(0.5f, 0) });
@@ -29,7 +29,7 @@ static class Quiet
     }
 
     /// <summary>Measures the layout of a list on the screen, in which one line moves.</summary>
-    public static void Widgets()
+    public static void MeasureLayout()
     {
         List<Label> labels = [];
         Place(it =>
@@ -64,7 +64,7 @@ static class Quiet
     }
 
     /// <summary>Measures navigation: a map of obstacles, and units that look for their way on it.</summary>
-    public static void Agents()
+    public static void MeasureNavigation()
     {
         List<Collider> obstacles = [];
         for (int i = 0; i < 60; i++)
@@ -84,7 +84,7 @@ static class Quiet
     }
 
     /// <summary>Measures the planning of each zone, and of one that is larger than all of them.</summary>
-    public static void Planning()
+    public static void MeasurePlanning()
     {
         ZoneConfig large = new() // 15 rooms on the way, 6 beside it, 2 secret ones, the first and the last
         {
