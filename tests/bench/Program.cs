@@ -29,7 +29,7 @@ foreach (var (variable, instead) in new[] { ("SDL_VIDEODRIVER", "offscreen"), ("
 foreach (var (name, _) in all)
     if (args.Length == 0 || args.Contains(name))
     {
-        using var program = Process.Start("dotnet", [Path.Combine(AppContext.BaseDirectory, "Bench.dll"), "alone", name]);
+        using var program = Process.Start("dotnet", [typeof(Measure).Assembly.Location, "alone", name]);
         program.WaitForExit();
         if (program.ExitCode != 0) Environment.ExitCode = 1;
     }
