@@ -131,7 +131,7 @@ public sealed class ResumeTests : ZoneWalk
     }
 
     [Test]
-    public void ABeatenMasterDoesNotSitInHisChairAgain()
+    public void ABeatenBossDoesNotSitInHisChairAgain()
     {
         BeginStory("Annex_WaitingRoom");
         Zone.MoveToRoom(Zone.roomCatalog.Find(it => it.Object.GetBelow<MiGoInDisguise>(inactiveToo: true) != null)!);

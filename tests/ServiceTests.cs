@@ -21,7 +21,7 @@ public sealed class ServiceTests : FreshWorld
 
     [TestCase(5, "KILLING_DAGON KILLING_CTHULHU KILLING_NYARLOTHOTEP KILLING_SHUB_NIGGURATH KILLING_AZATHOTH KILL_ALL_BOSSES")]
     [TestCase(4, "KILLING_DAGON KILLING_CTHULHU KILLING_NYARLOTHOTEP KILLING_SHUB_NIGGURATH")]
-    public void VictoriesOverTheFiveLastMastersAreReported(int killed, string expected)
+    public void VictoriesOverTheFiveLastBossesAreReported(int killed, string expected)
     {
         var flags = UserProfileController.profile!.globalHeroProgress!.gameAchievements;
         for (int i = 1; i <= 5; i++) flags.SetIntValue($"legenderyPortalState{i}", i <= killed ? GodIsBeaten : DoorIsOpen);

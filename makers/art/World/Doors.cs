@@ -158,7 +158,7 @@ public static class Doors
         }).PivotAt(R + 1, R + 1);
     }
 
-    /// <summary>Draws the burning skull on a master's door.</summary>
+    /// <summary>Draws the burning skull on a boss's door.</summary>
     static Sprite BossSign(int frame) => Surface.Paint(17, 17, Surface.Upright, (x, y) =>
     {
         float dx = x - 8, dy = y - 7, d = Sqrt(dx * dx + dy * dy * 1.1f);

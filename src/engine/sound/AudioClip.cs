@@ -48,7 +48,7 @@ public sealed class AudioClip
     public double Length { get; private set; }
 
     /// <summary>
-    /// Where the parts of a piece of music begin, in seconds, as the sound maker writes them beside it. For the music of a master (a boss), these are the
+    /// Where the parts of a piece of music begin, in seconds, as the sound maker writes them beside it. For the music of a boss, these are the
     /// second and the third part; for that of a common fight, all sections, the first one included.
     /// </summary>
     public double[] Parts => field ??= ReadParts();

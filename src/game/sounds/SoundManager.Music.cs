@@ -56,7 +56,7 @@ public sealed partial class SoundManager
     {
         while (musicOverrideSource.IsPlaying) yield return Wait.Frame; // the last fight's music still fades out
         bool isReady = musicOverrideSource.IsPaused && musicOverrideSource.Clip == piece;
-        if (isReady || piece?.Parts is not [0, ..] sections) yield break; // a master's music has no sections: it begins anew in each fight
+        if (isReady || piece?.Parts is not [0, ..] sections) yield break; // a boss's music has no sections: it begins anew in each fight
         Play(musicOverrideSource, piece, loop: true, volume: 0);
         piece.BrokenOffAt = sections.FirstOrDefault(it => it > piece.BrokenOffAt);
         musicOverrideSource.PlayFrom(piece.BrokenOffAt);

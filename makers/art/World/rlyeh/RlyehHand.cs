@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The giant hand of stone on which the last master of R'lyeh is fought, and the print that it has left in the floor.</summary>
+/// <summary>The giant hand of stone on which the last boss of R'lyeh is fought, and the print that it has left in the floor.</summary>
 public static partial class RlyehRooms
 {
     /// <summary>Draws a hand of stone, as large as the room.</summary>

@@ -8,7 +8,7 @@ public static class Barks
 
     static readonly Colour calm = new(0.93f, 0.88f, 0.74f), tired = new(0.62f, 0.78f, 0.72f), lost = new(0.72f, 0.62f, 0.86f);
 
-    /// <summary>Returns the lines of an enemy, or null if it never speaks. Those of a master are empty: his room adds them.</summary>
+    /// <summary>Returns the lines of an enemy, or null if it never speaks. Those of a boss are empty: his room adds them.</summary>
     public static UnitMessages? Of(UnitEnemy enemy) => enemy switch
     {
         { monsterRole: EnemyRole.BigBoss } => new(),

@@ -14,9 +14,9 @@ public static class EnemyThrows
         Leg = Thrown("Leg", "world/items", "BoneLeg", DamageType.Fire, damage: 5, radius: 1.4f, "effects/blast_fire"),
         Ether = Thrown("Ether", "world/catacombs", "bottle", DamageType.Ice, damage: 1.5f, radius: 1, "effects/bottle_break", effects: "Freeze~2");
 
-    /// <summary>Hand grenades that lie for a moment before they explode. The stronger one is for masters.</summary>
+    /// <summary>Hand grenades that lie for a moment before they explode. The stronger one is for bosses.</summary>
     public static readonly Template
-        HandGrenade = Grenade("EnemyGrenade", damage: 7, burnTime: 0.9f),
+        HandGrenade = Grenade("EnemyGrenade", damage: 6, burnTime: 0.9f),
         WeakGrenade = Grenade("WeakGrenade", damage: 5.4f, burnTime: 1.5f); // after 0.9 seconds it would explode just when the thrower's next shot hits
 
     static Template Grenade(string name, float damage, float burnTime) =>

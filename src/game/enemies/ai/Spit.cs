@@ -16,7 +16,7 @@ public static class Spit
             bulletTemplate = shot ?? Bullets.OfEnemies[(int)type], gunFireTemplate = null, shootSound = AudioClip.Load("effects/slime_squelch_1"),
         };
 
-    /// <summary>The spit of masters. It spreads so far that some of it hits a hero who only runs.</summary>
-    public static EnemyRangedWeapParams OfMaster(DamageType type, float damage, float speed) =>
+    /// <summary>The spit of bosses. It spreads so far that some of it hits a hero who only runs.</summary>
+    public static EnemyRangedWeapParams OfBoss(DamageType type, float damage, float speed) =>
         Of(type, damage, speed, range: 12, angle: 50, nearest: 1.8f, flight: 15, spread: 16);
 }

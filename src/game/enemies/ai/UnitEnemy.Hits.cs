@@ -64,7 +64,7 @@ public abstract partial class UnitEnemy
         lastBlowAt = Time.Now;
     }
 
-    /// <summary>Throws an enemy that walks into a shot a step back, unless it is a master, heavy, or in the air.</summary>
+    /// <summary>Throws an enemy that walks into a shot a step back, unless it is a boss, heavy, or in the air.</summary>
     void StepBack(Vector2 direction)
     {
         const float StepForce = 60; // moves an enemy a quarter of a tile

@@ -7,7 +7,7 @@ public sealed class Alchemist : UnitEnemy
         Template = new("Enemies/Alchemist",
             it => Build(it, new() { enemyBaseStats = new(health: 20, movementSpeed: 2.5f, sight: 13), hitAnimationChance = 30 })),
 
-        TheDebtor = new("Enemies/TheDebtor", it => // a single one, who is a small master
+        TheDebtor = new("Enemies/TheDebtor", it => // a single one, who is a small boss
         {
             Build(it, new() { monsterRole = EnemyRole.MiniBoss, enemyBaseStats = new(health: 150, movementSpeed: 2.5f, sight: 20), hitAnimationChance = 10 });
             it.Get<SpriteRenderer>()!.Colour = new(1.35f, 0.95f, 0.55f); // tinted, to be told from other alchemists

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Makes the spells of enemies and masters. Each caster needs an instance of its own. The effects are written in words: "Fire 0.5*3" burns three times, and
+/// Makes the spells of enemies and bosses. Each caster needs an instance of its own. The effects are written in words: "Fire 0.5*3" burns three times, and
 /// "~2" at the end means for two seconds.
 /// </summary>
 public static class EnemySpells

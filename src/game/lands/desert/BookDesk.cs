@@ -3,12 +3,12 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The desk of the Man with the Book, a master (a boss). He asks the Witch, who is the hero here, to sign his book, and fights after her second answer:
-/// whenever he has pulled her near, the desk writes a letter of her name. When he is dead the book lies open, and closing it opens the way out.
+/// The desk of the Man with the Book, a boss. Twice he asks the hero, who can only be the Witch here, to sign his book; then they fight. Whenever he has pulled
+/// her near, the desk writes a letter of her name. When he is dead the book lies open, and closing it opens the way home.
 /// </summary>
 public sealed class BookDesk : Component
 {
-    const float HealthSignedFor = 60; // the master has less if the Witch says that she signed
+    const float HealthSignedFor = 60; // the boss has less if the Witch says that she signed
     const float MindPerLetter = 5;
     const float ComplaintPause = 3; // seconds
     const string Name = "WICK"; // the Witch's name
@@ -25,8 +25,8 @@ public sealed class BookDesk : Component
         man.Layer = Layers.Enemy;
         man.AddHitBox(size: 1.2f);
 
-        BookDesk desk = new() { man = man, way = it.AddChild("Way", new(0, 5.6f)) };
-        PortalExit.HiddenHome.Extend(desk.way);
+        BookDesk desk = new() { man = man, exit = it.AddChild("Way", new(0, 5.6f)) };
+        PortalExit.HiddenHome.Extend(desk.exit);
         man.Add(new Struck { OnStruck = _ => desk.Complain() });
 
         var later = Answer(Texts.IAmStillThinking);
@@ -37,36 +37,35 @@ public sealed class BookDesk : Component
         it.Add(desk);
         var asking = it.AddChild("Question");
         asking.BeUsableWithin(DeskSize, outlined: it.Get<SpriteRenderer>());
-        desk.question = asking.Add(new RoomObjectTrigger
-        {
-            isReusable = true, gamePlayEvents = [Do(() => (desk.stage == Stage.FirstQuestion ? desk.firstQuestion : desk.secondQuestion).Run(desk))],
-        });
+        desk.asking = asking.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(desk.Ask)] });
 
         desk.markWon = it.MarkDone(restore: desk.ShowOpenBook, "BookLeft");
         desk.book = it.AddChild("Book");
         desk.book.BeUsableWithin(DeskSize, outlined: it.Get<SpriteRenderer>());
-        var closed = Answer(Texts.CloseTheBookAndGo, Sound("effects/page_turn"), Do(() => desk.way.Get<PortalExit>()!.Open())).Ends();
-        desk.book.Add(new QuestCloseObject { closeEvent = Talk(Texts.BookLeftOpen, "", Texts.UnderYourEmptyLineAChild, closed) });
+        var close = Answer(Texts.CloseTheBookAndGo, Sound("effects/page_turn"), Do(() => desk.exit.Get<PortalExit>()!.Open())).Ends();
+        desk.book.Add(new QuestCloseObject { closeEvent = Talk(Texts.BookLeftOpen, "", Texts.UnderYourEmptyLineAChild, close) });
         desk.book.Active = false;
     });
 
     enum Stage { FirstQuestion, SecondQuestion, Fight, Over }
 
     GamePlayEvent firstQuestion = null!, secondQuestion = null!, markWon = null!;
-    SceneObject man = null!, way = null!, book = null!;
-    RoomObjectTrigger question = null!;
+    SceneObject man = null!, book = null!, exit = null!;
+    RoomObjectTrigger asking = null!;
     Room room => field ??= Object.GetAbove<Room>()!;
-    NyarlathotepAvatarBoss? master;
-    double nextWordAt;
-    int letters; // how many of her name are written
+    NyarlathotepAvatarBoss? boss; // the man, once he fights
+    double nextComplaintAt;
+    int letters; // of her name that are written
     Stage stage;
 
-    /// <summary>Removes the master that the plan of the room brings: he comes only after her second answer.</summary>
+    /// <summary>Removes the boss that the plan of the room brings: he comes only after her second answer.</summary>
     protected override void SwitchedOn()
     {
         foreach (var it in room.enemiesContainer.AllBelow<NyarlathotepAvatarBoss>(inactiveToo: true))
-            if (it != master) it.Object.Destroy();
+            if (it != boss) it.Object.Destroy();
     }
+
+    void Ask() => (stage == Stage.FirstQuestion ? firstQuestion : secondQuestion).Run(this);
 
     void TurnPage()
     {
@@ -76,37 +75,37 @@ public sealed class BookDesk : Component
 
     void Complain()
     {
-        if (Time.Now < nextWordAt) return;
-        nextWordAt = Time.Now + ComplaintPause;
+        if (Time.Now < nextComplaintAt) return;
+        nextComplaintAt = Time.Now + ComplaintPause;
         Say(Texts.ThatWasNotAnAnswer, man);
     }
 
     static void Say(int text, SceneObject speaker) => GameUIMessages.DisplayUnitText(text, voice, speaker);
 
-    /// <param name="text">what the master says; 0 for nothing</param>
+    /// <param name="text">what the boss says; 0 for nothing</param>
     void Fight(int text = 0, float lessHealth = 0)
     {
         if (stage >= Stage.Fight) return;
         stage = Stage.Fight;
-        question.Open();
+        asking.Open(); // the desk cannot be used any more
         man.Active = false;
-        master = (NyarlathotepAvatarBoss)room.AddEnemy(NyarlathotepAvatarBoss.Template, man.Position);
-        master.unitStatsManager.AddStatValue(UnitStat.Health, -lessHealth);
-        master.alwaysSeePlayer = true;
-        master.Get<DrawHealthUI>()?.Show();
-        master.embrace.OnHeroPulled += Write;
-        master.Get<MasterPhases>()!.OnPhase += Darken;
-        master.OnDie += End;
-        if (text > 0) Say(text, master.Object);
+        boss = (NyarlathotepAvatarBoss)room.AddEnemy(NyarlathotepAvatarBoss.Template, man.Position);
+        boss.unitStatsManager.AddStatValue(UnitStat.Health, -lessHealth);
+        boss.alwaysSeePlayer = true;
+        boss.Get<DrawHealthUI>()?.Show();
+        boss.embrace.OnHeroPulled += WriteLetter;
+        boss.Get<BossPhases>()!.OnPhase += Darken;
+        boss.OnDie += End;
+        if (text > 0) Say(text, boss.Object);
         ZoneManager.instance!.AdjustNavMaps();
     }
 
     /// <summary>Writes the next letter of the Witch's name, which costs her some of her mind.</summary>
-    void Write()
+    void WriteLetter()
     {
         if (letters == Name.Length) return;
         GameUIMessages.DisplayVFXText(Name[letters].ToString(), ink, Position + new Vector2(0, 1.4f));
-        if (letters == 0 && master is { isDead: false } living) Say(Texts.OnlyTheFirstLetterHurts, living.Object);
+        if (letters == 0 && boss is { isDead: false }) Say(Texts.OnlyTheFirstLetterHurts, boss.Object);
         letters++;
         SoundManager.PlayAt("effects/typewriter", Position);
         ChangeStats($"Mind-{MindPerLetter}").Run(this);
@@ -115,12 +114,12 @@ public sealed class BookDesk : Component
     void Darken(int phase)
     {
         Lamp.Ambient = Colour.Mix(room.AmbientLight, new(0.1f, 0.09f, 0.2f), phase / 2.4f);
-        if (master is { isDead: false } living) Say(Texts.ComeToThePage, living.Object);
+        if (boss is { isDead: false }) Say(Texts.ComeToThePage, boss.Object);
     }
 
     void End()
     {
-        Say(Texts.ThenIShallAskYourDaughter, master!.Object);
+        Say(Texts.ThenIShallAskYourDaughter, boss!.Object);
         Lamp.Ambient = room.AmbientLight;
         markWon.Run(this);
         ShowOpenBook();
@@ -131,7 +130,7 @@ public sealed class BookDesk : Component
         stage = Stage.Over;
         man.Active = false;
         Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("desert/field_desk_book");
-        question.Open();
+        asking.Open();
         book.Active = true;
     }
 

@@ -23,8 +23,7 @@ public static class DesertProps
         SleepingCamel = Solid(desert, "sleeping_camel", 2.3f, 0.8f, front: 0.4f).Shadowed(),
         DeadThorn = Solid(desert, "dead_thorn", 0.4f, 0.3f).Shadowed(),
         Parasols = Standing(desert, "parasols").Shadowed(),
-        OxSkull = Standing(desert, "ox_skull").Shadowed(),
-        SunHelmet = Standing(desert, "sun_helmet").Shadowed(),
+        OxSkull = Standing(desert, "ox_skull").Shadowed(), SunHelmet = Standing(desert, "sun_helmet").Shadowed(),
         SandPlanks = Flat(desert, "sand_planks", FloorType.Wood), SandPrints = Flat(desert, "sand_prints"),
 
         // seen on the horizon, beyond the floor
@@ -65,14 +64,12 @@ public static class DesertProps
         FieldDesk = Solid(desert, "field_desk", 1.8f, 0.7f, front: 0.35f).Shadowed().Lit(new(-0.7f, 1.1f), candleLight, 4),
         CampCot = Solid(desert, "camp_cot", 1.8f, 0.6f, front: 0.3f).Shadowed().Breakable(4),
         TipBowl = Solid(desert, "tip_bowl", 0.5f, 0.4f, front: 0.2f).Shadowed(),
-        SandTrack = Flat(desert, "sand_track"),
-        CrossWays = Flat(desert, "cross_ways"),
+        SandTrack = Flat(desert, "sand_track"), CrossWays = Flat(desert, "cross_ways"),
         CraterRing = Flat(desert, "crater_ring", FloorType.Stone),
         StarPool = Flat(desert, "star_pool", FloorType.Water).Mirroring().Lit(new(0, 0.2f), new(0.4f, 0.7f, 1.4f), 4.5f),
         Trench = Flat(desert, "trench", FloorType.Earth), Trench2 = Flat(desert, "trench2", FloorType.Earth),
         Trench3 = Flat(desert, "trench3", FloorType.Earth), LampCarpet = Flat("carpets", "lamp_carpet", FloorType.Carpet),
-        SweptCarpet = Flat(desert, "swept_carpet", FloorType.Carpet),
-        CarpetRunner = Flat(desert, "carpet_runner", FloorType.Carpet),
+        SweptCarpet = Flat(desert, "swept_carpet", FloorType.Carpet), CarpetRunner = Flat(desert, "carpet_runner", FloorType.Carpet),
 
         PeggedShelf = Solid(desert, "pegged_shelf", 2, 0.5f),
         ScrollShelf = Solid(desert, "scroll_shelf", 1.9f),
@@ -92,8 +89,7 @@ public static class DesertProps
         LampRack = Solid(desert, "lamp_rack", 1.8f, 0.5f, front: 0.2f).Lit(new(0, 0.9f), new(1.3f, 0.95f, 0.7f), 4.5f),
         CardWall = Hung(desert, "card_wall"),
         HangingLights = Hung(desert, "hanging_lights").Lit(new(0, -0.6f), new(1.2f, 0.9f, 0.75f), 5),
-        FramedLease = Hung(desert, "framed_lease"),
-        SurveySheet = Hung(desert, "survey_sheet"),
+        FramedLease = Hung(desert, "framed_lease"), SurveySheet = Hung(desert, "survey_sheet"),
         StreetView = Hung(desert, "street_view").Lit(new(0, -2.6f), new(1.1f, 1, 0.75f), 7), SandFall = Hung(desert, "sand_fall");
 
     /// <summary>Adds a shaft of sunlight to a bright patch of floor, with sand that trickles through the hole in the roof.</summary>

@@ -40,9 +40,9 @@ public static class DesertStyles
             Sprites = [Picture("desert", "sand_streak")], Rate = width * height * 0.06f, Lifetime = (0.9f, 2), Speed = (2.5f, 4.5f), Direction = -6, Spread = 5,
             Area = new(width + 4, height + 4), EndColour = new(1, 1, 1, 0), SortingLayer = Sorting.Effects,
         });
-        float horizon = height + 1.2f; // above the dunes
+        float horizon = height + 1.2f; // just above the dunes
         var sky = Picture("desert", "sky");
-        for (float x = -sky.Size.X; x < width + 4; x += sky.Size.X)
+        for (float x = -sky.Size.X; x < width + 4; x += sky.Size.X) // from beyond the left side of the room to beyond the right one
             room.Object.AddChild("Sky", new(x, horizon))
                 .Add(new SpriteRenderer { Sprite = sky with { Pivot = new(0, sky.Height) }, SortingLayer = Sorting.Floor, Order = 4 });
         var haze = Picture("desert", "haze");

@@ -2,7 +2,7 @@ using static LanternsBelow.Landscape;
 
 namespace LanternsBelow;
 
-/// <summary>Zones of the desert, and the enemies that live there.</summary>
+/// <summary>Zones of the desert, and the groups of enemies in their rooms.</summary>
 public static class DesertZones
 {
     static readonly Landscape Land = new("Desert", commonChestPercent: 52, rareChestPercent: 33,

@@ -5,25 +5,28 @@ namespace LanternsBelow;
 /// <summary>A cat with the hero's invitation card, who runs round a row of statues until closed reed blinds leave her no way out.</summary>
 public sealed class GuestCat : Component
 {
-    const float RunSpeed = 7.5f, FleeDistance = 3.2f, CatchDistance = 1, CatchTime = 0.35f, ArmLength = 1.1f;
+    const float RunSpeed = 7.5f; // tiles a second
+    const float FleeDistance = 3.2f, CatchDistance = 1, ArmLength = 1.1f; // tiles
+    const float LeastGain = 0.3f; // tiles by which a corner must be further from the hero than she is, or she stays
+    const float CatchTime = 0.35f; // seconds for which the hero must be near her
     const int FirstCorner = 1;
 
-    /// <summary>The corners of her round, beside the middle of the row of kings, in order; she runs from each to the next.</summary>
-    static readonly Vector2[] round = [new(-4.6f, -2.6f), new(0, -3), new(4.6f, -2.6f), new(4.7f, 2.4f), new(0, 2.7f), new(-4.7f, 2.4f)];
+    /// <summary>The corners of her round, in their order, seen from the middle of the row of statues.</summary>
+    static readonly Vector2[] corners = [new(-4.6f, -2.6f), new(0, -3), new(4.6f, -2.6f), new(4.7f, 2.4f), new(0, 2.7f), new(-4.7f, 2.4f)];
 
     public static readonly Template Template = new("Desert/GuestCat", it =>
     {
-        var puss = it.AddChild("Cat", round[FirstCorner]);
-        puss.AddStandingSprite();
-        puss.Add(new Animator(new("creatures/wanderingunit", first: "Idle")));
-        var card = puss.AddChild("Card", new(0, 0.32f));
+        var cat = it.AddChild("Cat", corners[FirstCorner]);
+        cat.AddStandingSprite();
+        cat.Add(new Animator(new("creatures/wanderingunit", first: "Idle")));
+        var card = cat.AddChild("Card", new(0, 0.32f));
         card.Add(new SpriteRenderer { Sprite = StoryThings.Picture("desert/gilt_card"), SortingLayer = Sorting.Player });
         card.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 4 });
-        GuestCat cat = new() { puss = puss, card = card };
-        var markCaught = it.MarkDone(restore: () => cat.isCaught = true, "CatCaught");
-        cat.OnCaught = () => All(markCaught, Sound("effects/cat_mew"), Line(Texts.NowhereLeftToRun), ChangeStats("Mind+5"), Drop(findings: 60)).Run(cat);
-        it.Add(cat);
-        it.EnteredOnce(Later(1.2f, Line(Texts.PussHasMyCardInHerTeeth)), Later(9, Do(cat.Hint)));
+        GuestCat hunt = new() { cat = cat, card = card };
+        var markCaught = it.MarkDone(restore: () => hunt.isCaught = true, "CatCaught");
+        hunt.reward = All(markCaught, Sound("effects/cat_mew"), Line(Texts.NowhereLeftToRun), ChangeStats("Mind+5"), Drop(findings: 60));
+        it.Add(hunt);
+        it.EnteredOnce(Later(1.2f, Line(Texts.PussHasMyCardInHerTeeth)), Later(9, Do(hunt.Hint)));
     });
 
     /// <summary>Invitation cards for all heroes, of which one is read in each run.</summary>
@@ -34,13 +37,12 @@ public sealed class GuestCat : Component
             Line(Texts.MrTullBringsHisOwnNapkin)), TurnPage("InvitationCards"));
     });
 
-    public Action OnCaught = () => { };
-
-    SceneObject puss = null!, card = null!;
+    SceneObject cat = null!, card = null!;
+    GamePlayEvent reward = null!;
     ReedBlind[] blinds = [];
-    int corner = FirstCorner; // of her round, where she is or was last
+    int corner = FirstCorner; // where she is, or was last
     int goal = FirstCorner; // the corner to which she runs
-    float withinReachFor; // seconds
+    float heroNearFor; // seconds
     bool isCaught;
 
     bool isRunning => goal != corner;
@@ -50,59 +52,65 @@ public sealed class GuestCat : Component
         blinds = [.. Object.GetAbove<Room>()!.Object.AllBelow<ReedBlind>()];
         if (!isCaught) return;
         card.Active = false;
-        puss.LocalPosition = round[FirstCorner] + new Vector2(0, 0.4f);
+        cat.LocalPosition = corners[FirstCorner] + new Vector2(0, 0.4f);
     }
 
     protected override void Frame()
     {
         if (isCaught || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         if (isRunning) Run();
-        else if (Vector2.Distance(hero.Position, puss.Position) < FleeDistance) Flee(hero.Position);
-        bool isWithinReach = !isRunning && Vector2.Distance(hero.Position, puss.Position) < CatchDistance;
-        withinReachFor = isWithinReach ? withinReachFor + Time.Delta : 0;
-        if (withinReachFor < CatchTime) return;
-        isCaught = true;
-        card.Active = false;
-        OnCaught();
+        else if (Vector2.Distance(hero.Position, cat.Position) < FleeDistance) Flee(hero.Position);
+        bool isHeroNear = !isRunning && Vector2.Distance(hero.Position, cat.Position) < CatchDistance;
+        heroNearFor = isHeroNear ? heroNearFor + Time.Delta : 0;
+        if (heroNearFor >= CatchTime) Catch();
     }
 
+    /// <summary>Runs on to the next corner for one frame.</summary>
+    void Run()
+    {
+        var place = Position + corners[goal];
+        cat.Get<SpriteRenderer>()!.FlipX = place.X < cat.Position.X;
+        cat.Position = cat.Position.Towards(place, RunSpeed * Time.Delta);
+        bool hasArrived = cat.Position == place;
+        if (hasArrived) corner = goal;
+        cat.Get<Animator>()!.SetBool("Move", !hasArrived);
+    }
+
+    /// <summary>Chooses the next corner or the one before, whichever is further from the hero. She stays if she would gain too little by it.</summary>
+    void Flee(Vector2 heroPlace)
+    {
+        float longest = Vector2.Distance(heroPlace, cat.Position) + LeastGain;
+        foreach (int step in (int[])[1, corners.Length - 1]) // on, or back
+        {
+            int choice = (corner + step) % corners.Length;
+            var place = Position + corners[choice];
+            float distance = Vector2.Distance(heroPlace, place);
+            if (distance <= longest || IsBarred(place, heroPlace)) continue;
+            longest = distance;
+            goal = choice;
+        }
+        if (isRunning) SoundManager.PlayAt("effects/cat_paws", cat.Position);
+    }
+
+    /// <summary>Tells whether a closed blind is on her way, or the hero so near to it that he could take hold of her.</summary>
+    bool IsBarred(Vector2 place, Vector2 heroPlace)
+    {
+        if (Array.Exists(blinds, it => it.IsBetween(cat.Position, place))) return true;
+        var way = place - cat.Position;
+        float share = Math.Clamp(Vector2.Dot(heroPlace - cat.Position, way) / way.LengthSquared(), 0, 1); // of the way, up to the point nearest to him
+        return share > 0 && Vector2.Distance(heroPlace, cat.Position + share * way) < ArmLength;
+    }
+
+    void Catch()
+    {
+        isCaught = true;
+        card.Active = false;
+        reward.Run(this);
+    }
+
+    /// <summary>Tells the hero about the blinds, if he is still after her.</summary>
     void Hint()
     {
         if (!isCaught && ZoneManager.instance?.actualRoom == Object.GetAbove<Room>()) Line(Texts.PullTheCordAndACorridors).Run(this);
-    }
-
-    void Run()
-    {
-        var place = Position + round[goal];
-        puss.Get<SpriteRenderer>()!.FlipX = place.X < puss.Position.X;
-        puss.Position = puss.Position.Towards(place, RunSpeed * Time.Delta);
-        bool hasArrived = puss.Position == place;
-        if (hasArrived) corner = goal;
-        puss.Get<Animator>()!.SetBool("Move", !hasArrived);
-    }
-
-    /// <summary>Chooses the next corner, away from the hero, and never past him or through a closed blind.</summary>
-    void Flee(Vector2 from)
-    {
-        float best = Vector2.Distance(from, puss.Position) + 0.3f; // for less she does not run
-        foreach (int step in (int[])[1, round.Length - 1]) // to the next corner, or to the one before
-        {
-            int next = (corner + step) % round.Length;
-            var place = Position + round[next];
-            if (Array.Exists(blinds, it => it.IsBetween(puss.Position, place)) || IsBeside(from, puss.Position, place)) continue;
-            float far = Vector2.Distance(from, place);
-            if (far <= best) continue;
-            best = far;
-            goal = next;
-        }
-        if (isRunning) SoundManager.PlayAt("effects/cat_paws", puss.Position);
-    }
-
-    /// <summary>Tells whether the hero stands so near to her way that he could take hold of her.</summary>
-    static bool IsBeside(Vector2 feet, Vector2 from, Vector2 to)
-    {
-        var way = to - from;
-        float along = Math.Clamp(Vector2.Dot(feet - from, way) / way.LengthSquared(), 0, 1);
-        return along > 0 && Vector2.Distance(feet, from + along * way) < ArmLength;
     }
 }

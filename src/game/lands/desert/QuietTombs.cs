@@ -28,24 +28,24 @@ public static class QuietTombs
         {
             it.BeUsable(DesertProps.GreatSphinx);
             var gift = it.AddGift(new(-1.2f, -2.9f), ChestType.EpicChest);
-            var legs = Riddle(Texts.WhatGoesOnFourLegsAtDawn, it.Says(Texts.AnybodyWhoHasLostACollar));
-            var lamps = Riddle(Texts.WhoPutOutTheLamps, Talk(Texts.Sphinx, "sphinx", Texts.SomebodyWhoCouldNotBear, Answer(Texts.GoodDay)));
-            var feet = Answer(Texts.GoodDay, Sound("effects/gate_groan"), Shake(0.4f), gift, Later(2, Line(Texts.NothingWrongWithHerFeet))).Ends();
-            var well = Answer(Texts.HowAreYou, Talk(Texts.Sphinx, "sphinx", Texts.FourThousandYearsAndNobody, feet)).Costs(findings: 20);
-            it.Asks(Talk(Texts.Sphinx, "sphinx", Texts.IHaveAskedEverybody, Answer(Texts.GoodDay), legs, lamps, well));
+            var whatGoes = Question(Texts.WhatGoesOnFourLegsAtDawn, it.Says(Texts.AnybodyWhoHasLostACollar));
+            var whoDidIt = Question(Texts.WhoPutOutTheLamps, Talk(Texts.Sphinx, "sphinx", Texts.SomebodyWhoCouldNotBear, Answer(Texts.GoodDay)));
+            var thanks = Answer(Texts.GoodDay, Sound("effects/gate_groan"), Shake(0.4f), gift, Later(2, Line(Texts.NothingWrongWithHerFeet))).Ends();
+            var howAreYou = Answer(Texts.HowAreYou, Talk(Texts.Sphinx, "sphinx", Texts.FourThousandYearsAndNobody, thanks)).Costs(findings: 20);
+            it.Asks(Talk(Texts.Sphinx, "sphinx", Texts.IHaveAskedEverybody, Answer(Texts.GoodDay), whatGoes, whoDidIt, howAreYou));
             it.Add(new MiniQuestHelper { templateName = "AskMeSomething" });
 
-            // what was answered once costs nothing the second time
-            AnswerItem Riddle(int question, GamePlayEvent answer)
+            // a question that costs findings only the first time
+            AnswerItem Question(int text, GamePlayEvent reply)
             {
-                var riddle = Answer(question);
-                riddle.gameEvents = [it.MarkDone(restore: GoFree, "Riddle" + question), Do(GoFree), answer];
-                return riddle.Costs(findings: 20);
+                var question = Answer(text);
+                question.gameEvents = [it.MarkDone(restore: MakeFree, "Riddle" + text), Do(MakeFree), reply];
+                return question.Costs(findings: 20);
 
-                void GoFree()
+                void MakeFree()
                 {
-                    riddle.inventroyCondition = null;
-                    riddle.gameEvents = [answer];
+                    question.inventroyCondition = null;
+                    question.gameEvents = [reply];
                 }
             }
         }),
@@ -66,6 +66,8 @@ public static class QuietTombs
 /// <summary>Puts out the lamps of the room as soon as Mr. Haddad has left.</summary>
 public sealed class FortyLamps : Component
 {
+    static readonly Colour darkGlass = new(0.3f, 0.3f, 0.42f);
+
     StallStore? store;
 
     protected override void FirstFrame() => store = Object.GetAbove<Room>()!.Object.GetBelow<StallSeller>(inactiveToo: true)?.store;
@@ -73,11 +75,11 @@ public sealed class FortyLamps : Component
     protected override void Frame()
     {
         if (store is not { hasLeft: true }) return;
-        foreach (var it in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<Lamp>())
+        foreach (var light in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<Lamp>())
         {
-            it.Enabled = false;
-            foreach (var glass in (SpriteRenderer?[])[it.Get<SpriteRenderer>(), it.Object.Parent?.Get<SpriteRenderer>()])
-                glass?.Colour = new(0.3f, 0.3f, 0.42f);
+            light.Enabled = false;
+            light.Get<SpriteRenderer>()?.Colour = darkGlass;
+            light.Object.Parent?.Get<SpriteRenderer>()?.Colour = darkGlass; // most lights are children of the lamp that is seen
         }
         Enabled = false;
     }

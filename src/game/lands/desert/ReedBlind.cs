@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>A blind of reeds between two posts. When the hero pulls its cord it closes for ten seconds, and stops feet and shots.</summary>
+/// <summary>A blind of reeds between two posts. When the hero pulls its cord it comes down for ten seconds, and stops feet and shots.</summary>
 public sealed class ReedBlind : Component, IInteractiveItem
 {
-    const float ClosedTime = 10, FallTime = 0.18f, FlashTime = 0.2f;
-    const float Width = 2.9f;
-    const int Flashes = 6;
+    const float Width = 2.9f; // tiles
+    const float DownTime = 10, FallTime = 0.18f, FlashTime = 0.2f; // seconds; the time down begins after the fall
+    const int Flashes = 6; // before it goes up
 
     public static readonly Template Template = new("Desert/ReedBlind", it =>
     {
@@ -29,15 +29,6 @@ public sealed class ReedBlind : Component, IInteractiveItem
     public bool isDown => cloth.Active;
     public bool isActivate => isDown; // true: cannot be used
 
-    /// <summary>Tells whether it is down and in the way from one place to the other.</summary>
-    public bool IsBetween(Vector2 from, Vector2 to)
-    {
-        bool isOnOneSide = (from.Y - Position.Y) * (to.Y - Position.Y) > 0;
-        if (!isDown || isOnOneSide || from.Y == to.Y) return false;
-        float x = from.X + (to.X - from.X) * (Position.Y - from.Y) / (to.Y - from.Y);
-        return MathF.Abs(x - Position.X) <= Width / 2 + 0.1f;
-    }
-
     public void Use(UnitPlayer player)
     {
         this.Outline(false);
@@ -45,16 +36,14 @@ public sealed class ReedBlind : Component, IInteractiveItem
         OnDown?.Invoke();
     }
 
-    protected override void SwitchedOff() => SetDown(false);
-
     IEnumerator<Wait> Hang()
     {
         SoundManager.PlayAt("effects/rope", Position);
         SetDown(true);
         yield return Wait.Seconds(FallTime);
         SoundManager.PlayAt("effects/hit_wood", Position, volume: 0.5f);
-        yield return Wait.Seconds(ClosedTime - Flashes * FlashTime);
-        for (int i = 0; i < Flashes; i++) // it flashes before it goes up
+        yield return Wait.Seconds(DownTime - Flashes * FlashTime);
+        for (int i = 0; i < Flashes; i++)
         {
             picture.Flash = i % 2 == 0 ? 0.25f : 0;
             yield return Wait.Seconds(FlashTime);
@@ -70,5 +59,17 @@ public sealed class ReedBlind : Component, IInteractiveItem
         picture.Sprite = StoryThings.Picture(isHanging ? "desert/reed_blind_down" : "desert/reed_blind");
         picture.Flash = 0;
         if (Object.Active) ZoneManager.instance?.AdjustNavMaps();
+    }
+
+    protected override void SwitchedOff() => SetDown(false);
+
+    /// <summary>Tells whether it is down and in the way from one place to the other.</summary>
+    public bool IsBetween(Vector2 from, Vector2 to)
+    {
+        bool isOnOneSide = from.Y == to.Y || (from.Y - Position.Y) * (to.Y - Position.Y) > 0;
+        if (!isDown || isOnOneSide) return false;
+        float part = (Position.Y - from.Y) / (to.Y - from.Y); // of the way, up to the line of the blind
+        float crossing = from.X + part * (to.X - from.X);
+        return MathF.Abs(crossing - Position.X) <= Width / 2 + 0.1f;
     }
 }

@@ -3,19 +3,19 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A great sandglass. When it is turned the doors shut for forty seconds, the floor pulls all units to the middle, and enemies rise from the sand. A unit that
-/// has a post between itself and the middle is not pulled. The reward is a mason's hammer.
+/// A great sandglass. When the hero turns it the doors shut for forty seconds, the floor pulls all units to the middle, and enemies rise from the sand. A unit
+/// that has a post between itself and the middle is not pulled. The reward is a mason's hammer.
 /// </summary>
 public sealed class Sandglass : Component
 {
-    const float RunTime = 40, TurnTime = 1.4f, RippleTime = 3.2f;
+    const float RunTime = 40, TurnTime = 1.4f, RippleTime = 3.2f; // seconds
     const float Pull = 2.2f; // tiles a second
     const float Nearest = 1.4f, Farthest = 7.6f; // tiles from the middle: units between them are pulled
     const float ShelterDistance = 1.7f; // tiles from a unit to the post that holds it
     const int RippleCount = 5;
 
     static readonly Colour sand = new(1, 0.9f, 0.68f);
-    static RayHit[] met = new RayHit[8];
+    static RayHit[] hits = new RayHit[8];
 
     public static readonly Template Template = new("Desert/Sandglass", it =>
     {
@@ -36,22 +36,22 @@ public sealed class Sandglass : Component
 
         var plate = glass.plate = it.AddChild("TheGlass");
         plate.BeUsableWithin(new(2.8f, 2), offset: new(0, -0.1f), outlined: it.Get<SpriteRenderer>());
-        var asked = plate.Asks(Talk(Texts.GreatGlass, "", Texts.AllTheSandIsBelow, Answer(Texts.TurnIt, Do(glass.Turn)), Answer(Texts.LaterLetItStand)));
+        var question = plate.Asks(Talk(Texts.GreatGlass, "", Texts.AllTheSandIsBelow, Answer(Texts.TurnIt, Do(glass.Turn)), Answer(Texts.LaterLetItStand)));
         // when the sand has run out and the hero is still there
-        asked.events = [.. asked.events, Line(Texts.FortySeconds), Drop(findings: 80, items: "Mason's Hammer"),
+        question.events = [.. question.events, Line(Texts.FortySeconds), Drop(findings: 80, items: "Mason's Hammer"),
             Later(3, Line(Texts.MasonsSomebodyWasWalledUp))];
         plate.Add(new MiniQuestHelper { templateName = "TheGlass" });
     });
 
-    readonly Line[] ripples = new Line[RippleCount];
+    readonly Line[] ripples = new Line[RippleCount]; // rings that run over the floor to the middle
     readonly Sprite[] runningPictures = [.. Enumerable.Range(0, 4).Select(i => StoryThings.Picture($"desert/glass_runs_{i}"))];
     SpriteRenderer picture = null!;
     Sprite restingPicture = null!;
-    SceneObject plate = null!;
+    SceneObject plate = null!; // the hero turns the glass by it
     QuestLockDoor doors = null!;
     Latecomers rising = null!;
     Room room => field ??= Object.GetAbove<Room>()!;
-    float time;
+    float time; // seconds since the glass was turned
 
     public bool isRunning { get; private set; }
 
@@ -79,20 +79,13 @@ public sealed class Sandglass : Component
         time = 0;
         doors.Lock();
         rising.Begin();
-        StartRoutine(TurnOver());
-        Later(TurnTime + 1, Line(Texts.FloorIsLeavingByTheMiddle)).Run(this);
-    }
-
-    IEnumerator<Wait> TurnOver()
-    {
         SoundManager.PlayAt("effects/sandglass", Position);
-        yield return Wait.During(TurnTime, t =>
+        StartRoutine(Wait.During(TurnTime, t =>
         {
             Object.LocalScale = new(1, MathF.Abs(MathF.Cos(t * MathF.PI)));
             picture.Flash = 0.3f * MathF.Sin(t * MathF.PI);
-        });
-        Object.LocalScale = Vector2.One;
-        picture.Flash = 0;
+        }));
+        Later(TurnTime + 1, Line(Texts.FloorIsLeavingByTheMiddle)).Run(this);
     }
 
     protected override void Frame()
@@ -101,13 +94,15 @@ public sealed class Sandglass : Component
         time += Time.Delta;
         if (time >= RunTime)
         {
-            End();
+            Stop();
+            plate.Finish().Run();
+            doors.Unlock();
             return;
         }
         if (time > TurnTime / 2) picture.Sprite = runningPictures[(int)(time / RunTime * runningPictures.Length)];
         for (int i = 0; i < RippleCount; i++)
         {
-            float part = (time / RippleTime + (float)i / RippleCount) % 1;
+            float part = (time / RippleTime + (float)i / RippleCount) % 1; // of its way to the middle
             ripples[i].Enabled = true;
             ripples[i].Object.LocalScale = new Vector2(1, 0.8f) * (Farthest * (1 - part) + 0.6f);
             ripples[i].Colour = sand with { A = 0.75f * MathF.Sin(part * MathF.PI) * Math.Min(1, time) };
@@ -119,7 +114,7 @@ public sealed class Sandglass : Component
         if (!isRunning || time < TurnTime) return;
         if (PlayerManager.instancePlayer is { isDead: false } hero && !hero.IsInvulnerable()) PullIn(hero);
         foreach (var it in room.enemyList)
-            if (!it.isDead && it is not Golem) PullIn(it);
+            if (!it.isDead && it is not Golem) PullIn(it); // golems are too heavy
     }
 
     void PullIn(Unit unit)
@@ -132,17 +127,18 @@ public sealed class Sandglass : Component
 
     static bool IsHeldByPost(Unit unit, Vector2 way)
     {
-        int count = Physics.RayCast(unit.Position, way, ShelterDistance, Layers.Item, met);
+        int count = Physics.RayCast(unit.Position, way, ShelterDistance, Layers.Item, hits);
         for (int i = 0; i < count; i++)
-            if (!met[i].Collider.IsTrigger) return true;
+            if (!hits[i].Collider.IsTrigger) return true;
         return false;
     }
 
-    void End()
+    void Stop()
     {
-        Stop();
-        plate.Finish().Run();
-        doors.Unlock();
+        isRunning = false;
+        plate.Active = true;
+        picture.Sprite = restingPicture;
+        foreach (var it in ripples) it.Enabled = false;
     }
 
     /// <summary>Stops it if the hero leaves or dies, so that it can be turned again.</summary>
@@ -152,13 +148,5 @@ public sealed class Sandglass : Component
         Stop();
         doors.isLock = false;
         Object.LocalScale = Vector2.One;
-    }
-
-    void Stop()
-    {
-        isRunning = false;
-        plate.Active = true;
-        picture.Sprite = restingPicture;
-        foreach (var it in ripples) it.Enabled = false;
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A worm that moves under the floor, where nothing reaches it, and comes up beside the hero.</summary>
+/// <summary>A worm that moves under the floor, where nothing can hurt it, and comes up to bite or to spit.</summary>
 public sealed class Worm : UnitEnemy
 {
     public override string voice => "bug";
@@ -13,7 +13,7 @@ public sealed class Worm : UnitEnemy
         rangedParameters = Spit.Of(DamageType.Acid, damage: 2.5f, speed: 0.9f, angle: 60, nearest: 0, flight: 16, spread: 15),
     }, size: 1.2f));
 
-    public int rengedChance = 50;
+    public int rengedChance = 50; // percent: the chance that it spits
 
     public bool isUnderground { get; private set; }
 
@@ -21,16 +21,16 @@ public sealed class Worm : UnitEnemy
     {
         var idle = new WormIdle(this);
         var movement = new WormMove(this);
-        var meleeAttack = new WormMelee(this);
-        var renged = new CommonPreciseRangedAttack(this, rengedChance);
+        var bite = new WormMelee(this);
+        var spit = new CommonPreciseRangedAttack(this, rengedChance);
         death = new CommonDeath(this);
         endGame = new WormIdle(this);
         // the states that may follow each state, in the order in which they are tried
-        idle.AddLinks(meleeAttack, idle, movement);
-        movement.AddLinks(new WormRise(this, renged), new WormRise(this, meleeAttack));
-        meleeAttack.AddLinks(renged, movement, meleeAttack, idle);
-        renged.AddLinks(movement, meleeAttack, idle);
-        endGame.AddLinks(meleeAttack, idle, movement);
+        idle.AddLinks(bite, idle, movement);
+        movement.AddLinks(new WormRise(this, spit), new WormRise(this, bite));
+        bite.AddLinks(spit, movement, bite, idle);
+        spit.AddLinks(movement, bite, idle);
+        endGame.AddLinks(bite, idle, movement);
         Begin(idle);
     }
 
@@ -40,23 +40,14 @@ public sealed class Worm : UnitEnemy
         shadow!.Enabled = damageReciever.Enabled = obstacleCollider!.Enabled = !value;
     }
 
-    /// <summary>Lets it begin to come up if it is below, and tells whether it was. It has arrived at the animation's event "OnUp".</summary>
-    public bool ComeUp()
+    /// <summary>Lets it begin to come up. It is above the floor at the clip's event "OnUp".</summary>
+    public void BeginToRise()
     {
-        if (!isUnderground) return false;
         agent!.Stop();
         anim.SetBool("Up", true);
         sfx?.PlaySound(AudioClip.LoadTakes("effects/rise"));
-        return true;
     }
 
-    public override void ChangeState(UnitState? state)
-    {
-        anim.SetBool("Up", false);
-        base.ChangeState(state);
-    }
-
-    /// <summary>Ignores damage while it is below.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (!isUnderground) base.SetDamage(damage, hitPoint);
@@ -67,7 +58,7 @@ public sealed class Worm : UnitEnemy
         if (!isUnderground) base.SetEffect(effect, hitPoint);
     }
 
-    /// <summary>Brings it up to die, since a wound may kill it below.</summary>
+    /// <summary>Brings it up to die, since a wound from before may kill it below.</summary>
     protected override void BeforeDeathActions()
     {
         SetUndergroundStatus(false);
@@ -75,10 +66,10 @@ public sealed class Worm : UnitEnemy
     }
 }
 
-/// <summary>The worm stands above the floor and waits until it sees the hero.</summary>
+/// <summary>Stands above the floor and waits until it sees the hero. If it was below, it comes up first.</summary>
 public sealed class WormIdle(Worm worm) : EnemyState(worm)
 {
-    const float TimeOfIdleWalk = 2;
+    const float TimeOfIdleWalk = 2; // seconds
 
     float movementTime;
 
@@ -88,7 +79,8 @@ public sealed class WormIdle(Worm worm) : EnemyState(worm)
     public override void Start()
     {
         movementTime = 0;
-        if (!worm.ComeUp()) enemy.anim.SetBool("Idle", true);
+        if (worm.isUnderground) worm.BeginToRise();
+        else enemy.anim.SetBool("Idle", true);
         StartLoop(SoundClipType.Idle);
     }
 
@@ -108,6 +100,7 @@ public sealed class WormIdle(Worm worm) : EnemyState(worm)
 
     public override void Finish()
     {
+        enemy.anim.SetBool("Up", false);
         enemy.anim.SetBool("Idle", false);
         StopLoop();
     }
@@ -119,13 +112,13 @@ public sealed class WormMelee(Worm worm) : CommonMeleeAttack(worm)
     protected override bool IsMissHeard => false;
 }
 
-/// <summary>The worm comes up to do something, and then does it.</summary>
+/// <summary>Comes up to bite or to spit, and then does so.</summary>
 public sealed class WormRise(Worm worm, EnemyState act) : EnemyState(worm)
 {
     public override (string Parameter, string[] Events)[] WaitsFor => [("Up", ["OnUp"])];
     public override bool isCanTransition => act.isCanTransition;
 
-    public override void Start() => worm.ComeUp();
+    public override void Start() => worm.BeginToRise();
 
     public override void SetAnimEvent(string eventName)
     {
@@ -133,9 +126,11 @@ public sealed class WormRise(Worm worm, EnemyState act) : EnemyState(worm)
         worm.SetUndergroundStatus(false);
         worm.ChangeState(act);
     }
+
+    public override void Finish() => enemy.anim.SetBool("Up", false);
 }
 
-/// <summary>The worm goes down and follows the hero there. Only the movement of the floor shows where it is.</summary>
+/// <summary>Goes down and follows the hero there. Only the movement of the floor shows where it is.</summary>
 public sealed class WormMove(Worm worm) : CommonInterruptedChase(worm)
 {
     protected override bool IsInterrupted() => false;

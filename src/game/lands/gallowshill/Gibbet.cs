@@ -16,7 +16,7 @@ public static class Gibbet
         Frame = new("GallowsHill/Gibbet", it =>
         {
             GallowsHillProps.GibbetFrame.Extend(it);
-            MasterEntrance.Add(it, LetDown, seconds: 2.6f);
+            BossMeeting.Add(it, LetDown, seconds: 2.6f);
         }),
 
         RopePost = new("GallowsHill/RopePost", it =>
@@ -53,7 +53,7 @@ public static class Gibbet
             man.Add<Glance>();
             man.Add<TurnsAPage>();
             man.Active = false; // until the fight is over
-            it.Add(new MastersWords { words = [Texts.YouAreAccusedOfBeingHere, Texts.CourtHasNoQuestions, Texts.Overruled], last = Texts.CaseDismissed });
+            it.Add(new BossWords { words = [Texts.YouAreAccusedOfBeingHere, Texts.CourtHasNoQuestions, Texts.Overruled], last = Texts.CaseDismissed });
 
             var bye = Answer(Texts.IllThinkAboutIt,
                 Talk(Texts.ManWithABook, "manwithbook", Texts.ByAllMeans, Answer(Texts.OnlyForAMomentThen, Do(() => OpenWayHome(it))))).Ends();
@@ -78,7 +78,7 @@ public static class Gibbet
     static void LetDown(UnitEnemy judge)
     {
         SoundManager.PlayAt("effects/creak", judge.Position);
-        judge.room.Object.GetBelow<MastersWords>()!.SayNext();
+        judge.room.Object.GetBelow<BossWords>()!.SayNext();
         var high = judge.Position;
         judge.StartRoutine(Wait.During(LetDownTime, t => judge.Position = high - new Vector2(0, HangHeight * t * (2 - t))));
     }
@@ -131,7 +131,7 @@ public sealed class RopePost : Unit, ISavedThing
         judge.Position -= new Vector2(0, LoweredPerRope);
         judge.Daze(DazedTime);
         UpdateResistance(judge);
-        Object.GetAbove<Room>()!.Object.GetBelow<MastersWords>()?.Say(Texts.WhoDidThat);
+        Object.GetAbove<Room>()!.Object.GetBelow<BossWords>()?.Say(Texts.WhoDidThat);
     }
 
     protected override void Wake()

@@ -14,8 +14,8 @@ public sealed class LaceChapel : Component
     {
         it.BeSpot();
         var chapel = it.Add<LaceChapel>();
-        var words = it.Add(new MastersWords { words = [Texts.OneOverTwoUnder, Texts.HoldStillDear, Texts.YouHaveYourMothersHair], last = Texts.IDroppedOne });
-        MasterEntrance.Add(it, _ =>
+        var words = it.Add(new BossWords { words = [Texts.OneOverTwoUnder, Texts.HoldStillDear, Texts.YouHaveYourMothersHair], last = Texts.IDroppedOne });
+        BossMeeting.Add(it, _ =>
         {
             chapel.LetDown();
             Later(1.5f, Do(words.SayNext)).Run(chapel);

@@ -14,12 +14,12 @@ public sealed class NamedStones : Component
     public static readonly Template Template = new("Graveyard/NamedStones", it =>
     {
         var stones = it.Add<NamedStones>();
-        stones.entrance = MasterEntrance.Add(it, GetUp, seconds: 2.2f);
+        stones.entrance = BossMeeting.Add(it, GetUp, seconds: 2.2f);
         stones.entrance.Object.Active = false;
         it.EnteredOnce(Line((HeroType.Ghoul, Texts.MadamThereArePeople)));
     });
 
-    MasterEntrance entrance = null!;
+    BossMeeting entrance = null!;
     ShubNiggurathAvatarBoss? sittingEwe; // null once her entrance has begun
     int brokenStones;
 

@@ -13,16 +13,16 @@ public sealed class PottersField : Component
     public static readonly Template EmptyCoffin = new("Graveyard/EmptyCoffin", it =>
     {
         it.BeUsable(Props.CoffinOpen);
-        var words = it.Add(new MastersWords { words = [Texts.NumberNineHere, Texts.WhoseArmIsThis, Texts.OurFeetAreCold], last = Texts.EverybodyBackToBed });
+        var words = it.Add(new BossWords { words = [Texts.NumberNineHere, Texts.WhoseArmIsThis, Texts.OurFeetAreCold], last = Texts.EverybodyBackToBed });
         var scene = it.Add(new PottersField { words = words });
-        MasterEntrance.Add(it, _ => scene.StartRoutine(scene.SinkPegs()), seconds: 4.2f);
+        BossMeeting.Add(it, _ => scene.StartRoutine(scene.SinkPegs()), seconds: 4.2f);
         it.Add<OnlyInPeace>();
         it.Asks(Talk(Texts.EmptyCoffin, "", Texts.MKettle1915SaysThePlate,
             Answer(Texts.ShutTheLid, ChangeStats("Mind+5"), Line(Texts.SomebodyPaidForTheGood)).Ends(),
             Answer(Texts.LieDownInIt, ChangeStats("Mind+10"), Line(Texts.ItFitsAsIfTheyHadMeasuredMe)).Costs(findings: 60).Ends()));
     });
 
-    MastersWords words = null!;
+    BossWords words = null!;
     ConstructBig? colossus;
     Awaited? hidden; // his state until he gets up
     Room room => field ??= Object.GetAbove<Room>()!;

@@ -17,7 +17,7 @@ public sealed class Scullery : Component
     public static readonly Template Template = new("IceCity/Scullery", it =>
     {
         Scullery kitchen = new();
-        MasterEntrance.Add(it, found => kitchen.StartRoutine(kitchen.WashUp(found)), seconds: 3.8f);
+        BossMeeting.Add(it, found => kitchen.StartRoutine(kitchen.WashUp(found)), seconds: 3.8f);
         var drain = it.AddChild("Drain");
         drain.Add(new BoxCollider { Size = new(1.8f, 1.6f), IsTrigger = true });
         drain.Add(new RoomItem());
@@ -46,7 +46,7 @@ public sealed class Scullery : Component
             return;
         }
         boss.placeToRise = ChooseGrate;
-        boss.Get<MasterPhases>()!.OnPhase += it => phase = it;
+        boss.Get<BossPhases>()!.OnPhase += it => phase = it;
         boss.OnDie += OnQuiet;
     }
 

@@ -23,7 +23,7 @@ public sealed class Windbreak : Component
     public static readonly Template Template = new("IceCity/Windbreak", it =>
     {
         Windbreak camp = new();
-        MasterEntrance.Add(it, enemy => camp.StartRoutine(camp.PassTents(enemy)), seconds: 4.2f).OnAttack = _ => camp.BeginFight();
+        BossMeeting.Add(it, enemy => camp.StartRoutine(camp.PassTents(enemy)), seconds: 4.2f).OnAttack = _ => camp.BeginFight();
         camp.storm = Atmosphere.Snowstorm.Instantiate(parent: it);
         camp.storm.Active = false;
         it.Add(camp);
@@ -45,7 +45,7 @@ public sealed class Windbreak : Component
         tents = [.. room.Things("StormTent").Select(it => it.Get<RoomProperty>()!)];
         boss = room.enemiesContainer.GetBelow<GrophKeh>();
         if (boss is not { isDead: false }) return;
-        boss.Get<MasterPhases>()!.OnPhase += BeginPhase;
+        boss.Get<BossPhases>()!.OnPhase += BeginPhase;
         boss.OnDie += End;
     }
 

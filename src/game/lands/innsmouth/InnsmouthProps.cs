@@ -87,11 +87,8 @@ public static class InnsmouthProps
             it.BeThing("innsmouth/swinging_ham");
             it.Add(new Swaying { reach = 1, seconds = 4.2f });
             it.AddHitBox(new(0, 0.8f), new(0.5f, 0.7f), Layers.Item); // the ham also stops shots
-            it.AddChild("Shadow")
-                .Add(new SpriteRenderer
-                {
-                    Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 90,
-                });
+            var shadow = Sheet.Load("world/effects").Sprites["shadow"];
+            it.AddChild("Shadow").Add(new SpriteRenderer { Sprite = shadow, Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 90 });
         });
 
     /// <summary>The numbered doors of the hotel, GuestDoor41 to GuestDoor47. There is light behind the last one.</summary>

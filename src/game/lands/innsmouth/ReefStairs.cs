@@ -22,7 +22,7 @@ public sealed class ReefStairs : Component
     public static readonly Template Template = new("Innsmouth/ReefStairs", it =>
     {
         ReefStairs stairs = new();
-        MasterEntrance.Add(it, _ => stairs.StartRoutine(stairs.Enter()), seconds: 4.5f).OnAttack = _ => stairs.BeginFight();
+        BossMeeting.Add(it, _ => stairs.StartRoutine(stairs.Enter()), seconds: 4.5f).OnAttack = _ => stairs.BeginFight();
         it.Add(stairs);
     });
 
@@ -59,7 +59,7 @@ public sealed class ReefStairs : Component
         ShowBoss(false);
         boss.dive.lure = () => isCalled ? bell!.Front : null;
         boss.dive.OnSunk += ShowPuddle;
-        boss.Get<MasterPhases>()!.OnPhase += BeginPhase;
+        boss.Get<BossPhases>()!.OnPhase += BeginPhase;
         boss.OnDie += End;
     }
 

@@ -22,7 +22,7 @@ public sealed class Slipway : Component
     public static readonly Template Template = new("Innsmouth/Slipway", it =>
     {
         Slipway slip = new();
-        MasterEntrance.Add(it, slip.Greet, seconds: 3.2f).OnAttack = _ => slip.isFighting = true;
+        BossMeeting.Add(it, slip.Greet, seconds: 3.2f).OnAttack = _ => slip.isFighting = true;
         var coat = slip.coat = it.AddThing("Coat", "innsmouth/porters_coat", at: new(-2, 2.6f));
         coat.Active = false;
         slip.rememberCoat = it.MarkDone(restore: () => coat.Active = true, "PortersCoat");
@@ -55,7 +55,7 @@ public sealed class Slipway : Component
         if (boss is not { isDead: false }) return;
         boss.Position = room.Position + shed;
         boss.dive.OnSunk += it => SoundManager.PlayAt("effects/keys", it);
-        boss.Get<MasterPhases>()!.OnPhase += it =>
+        boss.Get<BossPhases>()!.OnPhase += it =>
         {
             phase = it;
             inPhase = 0;

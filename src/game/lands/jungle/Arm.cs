@@ -5,7 +5,7 @@ public sealed class Arm : Component
 {
     const float LongestTime = 3; // seconds after which it is removed in any case
 
-    static readonly Template template = new("Jungle/Arm", it =>
+    public static readonly Template Template = new("Jungle/Arm", it =>
     {
         it.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
         it.Add<SpriteOrder>();
@@ -20,10 +20,8 @@ public sealed class Arm : Component
     public static void Rise(Room room, Vector2 place, Action strike)
     {
         Frogs.Hush(room);
-        template.Instantiate<Arm>(place, parent: room.Object).strike = strike;
+        Template.Instantiate<Arm>(place, parent: room.Object).strike = strike;
     }
-
-    public static void Preload() => template.Preload();
 
     protected override void FirstFrame() => StartRoutine(Come());
     protected override void SwitchedOff() => Object.Destroy();

@@ -4,80 +4,77 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The scene before the fight with Old Castro, a boss. A ring of light traps the hero, and Castro makes an offer. Both answers lead to the fight, but a hero
-/// with the reed whistle can first wake a creature that takes a third of Castro's health. During the fight jars of fireflies go out as Castro grows weaker.
+/// with the reed whistle can first wake a creature that takes a third of Castro's health. <see cref="CastrosFight"/> tells what follows.
 /// </summary>
 public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
 {
-    const float PorchHeight = 2.8f, LightDistance = 1.3f, NearDistance = 2, FarDistance = 6; // tiles
-    const float JarsTime = 5, ReturnTime = 2, PauseTime = 8; // seconds
+    const float PorchHeight = 2.8f; // tiles from the lower edge of the room: whoever comes further up is trapped
+    const float JarsTime = 5, ReturnTime = 2; // seconds
 
     // the two answers to Castro's offer: the hero refuses it, or blows the reed whistle
     const string refusal = "FirstFinal", whistle = "SecondFinal";
 
-    static readonly Colour voice = new(0.95f, 0.86f, 0.6f), darkGlass = new(0.4f, 0.45f, 0.45f);
-
     public static readonly Template Template = new("Jungle/CastroScene", it =>
     {
         CastroController scene = new() { lockerDoor = it.Add(new QuestLockDoor { isLock = true }) };
-        scene.energyShield = it.AddChild("EnergyShield");
-        scene.energyShield.Add(new SpriteRenderer { Sprite = Sheet.Load("world/doors").Sprites["ring"], SortingLayer = Sorting.Floor, Order = 200, Glow = 1 });
-        scene.energyShield.Add(new Lamp { Colour = new(0.7f, 1.3f, 0.5f), Radius = 3, Height = 0.5f, HasShadows = false });
-        var glass = StoryThings.Picture("shield");
-        scene.energyShield.AddChild("Glass", new(0, 0.9f))
-            .Add(new SpriteRenderer { Sprite = glass with { Pivot = new(28, 38) }, SortingLayer = Sorting.Effects });
-        scene.energyShield.Active = false;
-
+        scene.energyShield = AddShield(it);
         var porch = it.AddChild("Porch", new(2.05f, 7.15f));
+        porch.Add(new Glance { words = Texts.OldCastro });
+        scene.castroCameraAnchor = scene.lockerDoor.waitsFor = porch;
         scene.chair = porch.AddChild("Chair");
         scene.chair.Add(new SpriteRenderer { Sprite = StoryThings.Picture("jungle/rocking_chair"), SortingLayer = Sorting.Player });
         scene.chair.Add(new SpriteOrder { sortingOrderTweak = 12 });
         scene.chair.Add(new Sways { degrees = 3.5f, seconds = 2.6f });
-        scene.castroBody = scene.chair.AddChild("Castro", new(0, 0.05f));
-        Sprite[] sits = [.. Enumerable.Range(0, 3).Select(i => StoryThings.Picture($"jungle/castro_seated_{i}"))];
-        scene.castroBody.Add(new SpriteRenderer { Sprite = sits[0], SortingLayer = Sorting.Player });
-        scene.castroBody.Add(new SpriteOrder { sortingOrderTweak = 18 });
-        scene.castroBody.Add(new Flickering { pictures = sits, order = [0, 0, 1, 1, 2, 2, 1, 1], picturesPerSecond = 4 });
-        scene.castroCameraAnchor = scene.lockerDoor.waitsFor = porch;
-        porch.Add(new Glance { words = Texts.OldCastro });
-
+        scene.castroBody = AddSeatedCastro(scene.chair);
         scene.marsh = it.AddThing("Marsh", "jungle/marsh_0", at: new(5.2f, 6.5f));
 
         // Castro's ledger lies in his chair when he is gone
-        var ledger = it.AddChild("CastrosLedger", new(2, 5.6f));
-        ledger.Add(new BoxCollider { Size = new(1.8f, 0.9f), IsTrigger = true });
-        ledger.Add(new SpriteOutline { source = scene.chair.Get<SpriteRenderer>() });
-        ledger.UsedOnce(Sound("effects/page_turn"), Line(Texts.Tibbet1915), Later(4, Line(Texts.ItIsStillRocking)));
-        scene.ledger = ledger;
-        ledger.Active = false;
+        scene.ledger = it.AddChild("CastrosLedger", new(2, 5.6f));
+        scene.ledger.Add(new BoxCollider { Size = new(1.8f, 0.9f), IsTrigger = true });
+        scene.ledger.Add(new SpriteOutline { source = scene.chair.Get<SpriteRenderer>() });
+        scene.ledger.UsedOnce(Sound("effects/page_turn"), Line(Texts.Tibbet1915), Later(4, Line(Texts.ItIsStillRocking)));
+        scene.ledger.Active = false;
 
         scene.dialogue = Talk(Texts.OldCastroAgain, "castro", Texts.SitIfTheLightLetsYou, Answer(Texts.KeepYourAnswers).Word(refusal),
             Answer(Texts.ListenToThis).With("Reed Whistle").Word(whistle));
+        scene.fight = it.Add<CastrosFight>();
         it.Add(scene);
         Castro.Template.Preload();
     });
 
+    static SceneObject AddShield(SceneObject it)
+    {
+        var shield = it.AddChild("EnergyShield");
+        shield.Add(new SpriteRenderer { Sprite = Sheet.Load("world/doors").Sprites["ring"], SortingLayer = Sorting.Floor, Order = 200, Glow = 1 });
+        shield.Add(new Lamp { Colour = new(0.7f, 1.3f, 0.5f), Radius = 3, Height = 0.5f, HasShadows = false });
+        shield.AddChild("Glass", new(0, 0.9f))
+            .Add(new SpriteRenderer { Sprite = StoryThings.Picture("shield") with { Pivot = new(28, 38) }, SortingLayer = Sorting.Effects });
+        shield.Active = false;
+        return shield;
+    }
+
+    static SceneObject AddSeatedCastro(SceneObject chair)
+    {
+        var body = chair.AddChild("Castro", new(0, 0.05f));
+        Sprite[] pictures = [.. Enumerable.Range(0, 3).Select(i => StoryThings.Picture($"jungle/castro_seated_{i}"))];
+        body.Add(new SpriteRenderer { Sprite = pictures[0], SortingLayer = Sorting.Player });
+        body.Add(new SpriteOrder { sortingOrderTweak = 18 });
+        body.Add(new Flickering { pictures = pictures, order = [0, 0, 1, 1, 2, 2, 1, 1], picturesPerSecond = 4 });
+        return body;
+    }
+
     public SceneObject energyShield = null!, castroBody = null!, castroCameraAnchor = null!, marsh = null!;
     public Template CastroSourceTemplate = Castro.Template;
     public DialogEvent dialogue = null!;
-
-    /// <summary>Where Castro begins to fight, counted from this object.</summary>
-    public Vector2 castroSpawnPoint = new(0.9f, 4.6f);
+    public Vector2 castroSpawnPoint = new(0.9f, 4.6f); // where Castro begins to fight, seen from this object
     public QuestLockDoor lockerDoor = null!;
-
-    /// <summary>Whether the creature in the marsh has struck Castro.</summary>
-    public bool isSetDamegeToCastro;
+    public bool isSetDamegeToCastro; // whether the creature in the marsh has struck Castro
 
     SceneObject chair = null!, ledger = null!;
-    SceneObject[] jars = [];
-    UnitEnemy? castro;
+    CastrosFight fight = null!;
     string answer = ""; // until the hero has given one
-    double nextWordAt;
-    Room room => Object.GetAbove<Room>()!;
-
-    /// <summary>What Castro says when the hero is near, and when he is far away, each once.</summary>
-    readonly Queue<int> nearWords = new([Texts.StepBackSir, Texts.ICannotThinkAtTwoPaces]), farWords = new([Texts.IKnewYourGrandfather]);
-    int thirdsLost;
     bool isTrapped, isBeaten;
+    Room room => Object.GetAbove<Room>()!;
 
     /// <summary>Saves only that Castro is beaten: a hero who dies in the fight sees the scene again.</summary>
     public string[] savedState
@@ -88,29 +85,22 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
 
     protected override void SwitchedOn()
     {
-        lockerDoor.isLock = !isBeaten && castro == null;
+        lockerDoor.isLock = !isBeaten && fight.castro == null;
         if (isBeaten) ShowEmptyChair();
     }
 
     protected override void FirstFrame()
     {
-        jars = [.. room.Things(JungleProps.FireflyJar.Name)];
-        foreach (var it in jars) SetLit(it, isBeaten);
+        foreach (var it in fight.jars) CastrosFight.SetLit(it, isBeaten);
         if (!isBeaten) lockerDoor.Lock();
     }
 
     protected override void Frame()
     {
-        if (isBeaten || PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        if (castro != null)
-        {
-            PutOutJars();
-            RelightJars(hero);
-            TalkOfDistance();
-        }
-        else if (!isTrapped && GamePlayStateManager.Inst is { isInitialize: true }
-            && (hero.Position.Y > room.Position.Y + PorchHeight || Time.Now - hero.lastAttackTime < 0.2f))
-            PlayerTraped();
+        if (isBeaten || isTrapped || GamePlayStateManager.Inst is not { isInitialize: true }) return;
+        if (PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        bool hasAttacked = Time.Now - hero.lastAttackTime < 0.2f;
+        if (hasAttacked || hero.Position.Y > room.Position.Y + PorchHeight) PlayerTraped();
     }
 
     public void PlayerTraped()
@@ -124,10 +114,10 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
 
     IEnumerable<Wait> MakeOffer()
     {
-        foreach (var it in jars)
+        foreach (var it in fight.jars)
         {
-            yield return Wait.Seconds(JarsTime / jars.Length);
-            SetLit(it, true);
+            yield return Wait.Seconds(JarsTime / fight.jars.Length);
+            CastrosFight.SetLit(it, true);
         }
         foreach (var it in LookAt(castroCameraAnchor)) yield return it;
         while (answer == "")
@@ -151,7 +141,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
     /// <summary>Makes Castro vanish from his chair, which rocks on.</summary>
     IEnumerable<Wait> StartTeleporting()
     {
-        Say(Texts.ThenIMustHurryYou, chair); // shown above the chair, since the words would vanish with Castro
+        fight.Say(Texts.ThenIMustHurryYou, chair); // shown above the chair, since the words would vanish with Castro
         yield return Wait.Seconds(1);
         Vanish();
     }
@@ -163,7 +153,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
         SoundManager.PlayAt("effects/reed_whistle", energyShield.Position);
         Frogs.Hush(room, seconds: 6);
         yield return Wait.Seconds(1);
-        Say(Texts.WhereDidYouGetThatWhistle, castroBody);
+        fight.Say(Texts.WhereDidYouGetThatWhistle, castroBody);
         yield return Wait.Seconds(0.5f);
         var picture = marsh.Get<SpriteRenderer>()!;
         SoundManager.PlayAt("effects/splash", marsh.Position);
@@ -194,74 +184,18 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
 
     public void SpawnCastro()
     {
-        if (castro != null || !Object.IsActiveInScene) return;
+        if (fight.castro != null || !Object.IsActiveInScene) return;
         energyShield.Active = castroBody.Active = false;
-        castro = room.AddEnemy(CastroSourceTemplate, Position + castroSpawnPoint);
-        castro.alwaysSeePlayer = true;
+        var castro = room.AddEnemy(CastroSourceTemplate, Position + castroSpawnPoint);
+        fight.Begin(castro);
         castro.OnDie += EndFight;
         lockerDoor.Unlock(); // from here on only Castro keeps the doors shut
         if (isSetDamegeToCastro) castro.SetEffect(new Damage(DamageType.Physical, castro.unitStatsManager.healthLimit.Value / 3), Position);
-        nextWordAt = Time.Now + PauseTime / 2;
-    }
-
-    /// <summary>Begins the scene anew if the hero is taken away in the middle of it.</summary>
-    protected override void SwitchedOff()
-    {
-        base.SwitchedOff();
-        if (castro != null || !isTrapped) return;
-        energyShield.Active = false;
-        isTrapped = false;
-        answer = "";
-        isSetDamegeToCastro = false;
-        castroBody.Active = true;
-    }
-
-    /// <summary>Puts out two jars, and makes the room darker, with each third of his health that Castro loses.</summary>
-    void PutOutJars()
-    {
-        float healthPart = castro!.unitStatsManager.health.Value / castro.unitStatsManager.healthLimit.Value;
-        int thirdsLostNow = healthPart switch { > 2 / 3f => 0, > 1 / 3f => 1, _ => 2 };
-        while (thirdsLost < thirdsLostNow)
-        {
-            foreach (var it in jars.Where(IsLit).Take(2).ToArray()) SetLit(it, false);
-            SoundManager.PlayAt("effects/candle", Position);
-            Say(thirdsLost == 0 ? Texts.IHadThatAnswerAMomentAgo : Texts.WhatDidIAskOfThemAll, castro.Object);
-            thirdsLost++;
-            Lamp.Ambient = Colour.Mix(room.AmbientLight, new(0.12f, 0.16f, 0.24f), 0.3f * thirdsLost);
-        }
-    }
-
-    void RelightJars(UnitPlayer hero)
-    {
-        foreach (var it in jars)
-            if (!IsLit(it) && Vector2.Distance(it.Position, hero.Position) < LightDistance)
-            {
-                SetLit(it, true);
-                SoundManager.PlayAt("effects/touch_glass", it.Position, volume: 0.6f);
-            }
-    }
-
-    /// <summary>Lets Castro complain now and then when the hero is very near or far away.</summary>
-    void TalkOfDistance()
-    {
-        float distance = castro!.GetDistanceToPlayer();
-        if (Time.Now < nextWordAt || distance is > NearDistance and < FarDistance) return;
-        var words = distance >= FarDistance ? farWords : nearWords;
-        if (words.TryDequeue(out int word)) Say(word, castro.Object);
-    }
-
-    void Say(int text, SceneObject speaker)
-    {
-        GameUIMessages.DisplayUnitText(text, voice, speaker);
-        nextWordAt = Time.Now + PauseTime;
     }
 
     void EndFight()
     {
         isBeaten = true;
-        Say(Texts.AskMeAgain, castro!.Object);
-        Lamp.Ambient = room.AmbientLight;
-        foreach (var it in jars) SetLit(it, true);
         ShowEmptyChair();
     }
 
@@ -271,11 +205,14 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
         ledger.Active = true;
     }
 
-    static bool IsLit(SceneObject jar) => jar.GetBelow<Lamp>()!.Enabled;
-
-    static void SetLit(SceneObject jar, bool isOn)
+    /// <summary>Begins the scene anew if the hero is taken away in the middle of it.</summary>
+    protected override void SwitchedOff()
     {
-        jar.GetBelow<Lamp>()!.Enabled = isOn;
-        jar.Get<SpriteRenderer>()!.Colour = isOn ? Colour.White : darkGlass;
+        base.SwitchedOff();
+        if (fight.castro != null || !isTrapped) return;
+        energyShield.Active = false;
+        isTrapped = isSetDamegeToCastro = false;
+        answer = "";
+        castroBody.Active = true;
     }
 }

@@ -10,28 +10,11 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
 {
     static readonly Vector2 slideAside = new(1, 0);
 
-    public GamePlayEvent gameEvent = null!;
-
-    /// <summary>Whether the hero has answered rightly.</summary>
-    public bool isActive;
-
     public static readonly Template
         Tallest = Make(JungleProps.IdolTallest, "idol_tallest_once"),
         Winged = Make(JungleProps.IdolWinged, "idol_winged_once"),
         Arms = Make(JungleProps.IdolArms, "idol_arms_once"),
         Smallest = Make(JungleProps.IdolSmallest, "idol_smallest_once", isEldest: true);
-
-    /// <summary>Saves for all four that the question was answered. Null for all but the eldest.</summary>
-    GamePlayEvent? rememberAnswer;
-
-    /// <summary>Where the eldest slides to after the answer.</summary>
-    Vector2? goal;
-
-    public bool isActivate => isActive; // true: cannot be used
-
-    public void Use(UnitPlayer player) => gameEvent.Run(this);
-
-    public void ShowOutline(bool isShow) => allIdols.ForEach(it => it.Outline(isShow && !isActive));
 
     static Template Make(Template stone, string reflection, bool isEldest = false) => new("Jungle/" + stone.Name, it =>
     {
@@ -39,7 +22,7 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         it.Get<SpriteReflection>()!.shows = StoryThings.Picture("jungle/" + reflection);
         Struck.Add(it, _ => SoundManager.PlayAt("effects/hit_stone", it.Position));
         IdolOfCthulhu idol = new();
-        if (isEldest) idol.rememberAnswer = it.MarkDone(restore: idol.EndAllQuestions, "WhatTheIdolsWant");
+        if (isEldest) idol.markAnswered = it.MarkDone(restore: idol.EndAllQuestions, "WhatTheIdolsWant");
         idol.gameEvent = Question(Do(idol.EndAllQuestions));
         it.Add(idol);
     });
@@ -54,7 +37,19 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
             Answer(Texts.OneWithTheMostArms, wrong), Answer(Texts.Smallest, right), Answer(Texts.LetMeLookAgain));
     }
 
+    public GamePlayEvent gameEvent = null!;
+    public bool isActive; // whether the hero has answered rightly
+
+    GamePlayEvent? markAnswered; // saves that for all four; null for all but the eldest
+    Vector2? goal; // where the eldest is sliding to
+
     List<IdolOfCthulhu> allIdols => Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<IdolOfCthulhu>(inactiveToo: true);
+
+    public bool isActivate => isActive; // true: cannot be used
+
+    public void Use(UnitPlayer player) => gameEvent.Run(this);
+
+    public void ShowOutline(bool isShow) => allIdols.ForEach(it => it.Outline(isShow && !isActive));
 
     void EndAllQuestions() => allIdols.ForEach(it => it.EndQuestion());
 
@@ -64,9 +59,10 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         if (isActive) return;
         isActive = true;
         this.LoseMark();
-        if (rememberAnswer is not { } remember) return; // only the eldest goes on
-        remember.Run(this);
-        if (Object.IsActiveInScene && GamePlayStateManager.Inst is { isInitialize: true }) StartRoutine(Slide());
+        if (markAnswered == null) return;
+        markAnswered.Run(this);
+        bool isSeen = Object.IsActiveInScene && GamePlayStateManager.Inst is { isInitialize: true };
+        if (isSeen) StartRoutine(Slide());
         else Object.LocalPosition += slideAside;
     }
 

@@ -15,29 +15,25 @@ public static class JungleProps
         Buttress = Solid(jungle, "buttress", 2.2f, 0.8f, front: 0.4f),
         FirstTree = Solid(jungle, "first_tree", 3.8f, 1.2f, front: 0.7f).Lit(flame: new(0, 0.9f), candleLight, radius: 8).Sparking(new(0, 1.2f), ember),
         RootCandles = Standing(jungle, "root_candles").Lit(new(0, 0.3f), candleLight, 3.6f),
-        Ferns = Standing(jungle, "ferns"), BroadLeaves = Standing(jungle, "broad_leaves"), Reeds = Standing(jungle, "reeds"), Bough = Overhead("bough"),
+        Ferns = Standing(jungle, "ferns"), BroadLeaves = Standing(jungle, "broad_leaves"), Reeds = Standing(jungle, "reeds"),
+        Bough = Make(jungle, "bough", Sorting.Effects, 50), // hangs in front of everything else in the room
         SmallPool = Flat(jungle, "small_pool", FloorType.Water).Mirroring(),
-        LilyPads = Flat(jungle, "lily_pads"),
-        Roots = Flat(jungle, "roots"),
-        GreatRoots = Flat(jungle, "great_roots"),
+        LilyPads = Flat(jungle, "lily_pads"), Roots = Flat(jungle, "roots"), GreatRoots = Flat(jungle, "great_roots"),
         LeafDrift = Flat(jungle, "leaf_drift", FloorType.Earth),
         Honeycomb = Flat("centrepieces", "honeycomb"),
         MossBank = Flat(jungle, "moss_bank", FloorType.Earth),
-        Track = Flat(jungle, "track", FloorType.Metal),
-        SunkTrack = Flat(jungle, "sunk_track"),
+        Track = Flat(jungle, "track", FloorType.Metal), SunkTrack = Flat(jungle, "sunk_track"),
         Platform = Flat(jungle, "platform", FloorType.Stone),
         Lagoon = Flat(jungle, "lagoon", FloorType.Water).Mirroring().Rippling((-2, 0.5f), (0.5f, -0.8f), (2.2f, 0.6f), (0.2f, 1.1f)),
         Semaphore = Solid(jungle, "semaphore", 0.4f).Lit(new(0.05f, 2.2f), new(1.25f, 0.16f, 0.12f), 3.1f),
         IronedCap = Standing(jungle, "ironed_cap"),
         GrowthPost = Solid(jungle, "growth_post", 0.4f),
         TeaWagon = Solid(jungle, "tea_wagon", 1.4f).Breakable(4).Lit(new(0.4f, 0.6f), ember, 2.2f).Steaming(new(0.42f, 1.15f)),
-        Suitcase = Solid(jungle, "suitcase", 0.8f),
-        Parrot = Solid(jungle, "parrot", 0.4f),
+        Suitcase = Solid(jungle, "suitcase", 0.8f), Parrot = Solid(jungle, "parrot", 0.4f),
         Cradle = Standing(jungle, "cradle"),
         SunCoins = Flat(jungle, "sun_coins").Sunlit(),
         Trail = Flat(jungle, "trail", FloorType.Earth),
-        Duckweed = Flat(jungle, "duckweed"),
-        Glints = Flat(jungle, "glints"),
+        Duckweed = Flat(jungle, "duckweed"), Glints = Flat(jungle, "glints"),
         MoonCoins = Flat(jungle, "moon_coins").With(it =>
             it.AddChild("Light").Add(new Lamp { Colour = new(0.42f, 0.62f, 0.95f), Radius = 4.4f, Height = 2.6f, HasShadows = false })),
         Fireflies = new("Props/Fireflies", it => it.Add(new Particles
@@ -101,8 +97,7 @@ public static class JungleProps
         Funnel = Solid(jungle, "funnel", 1.1f, 0.9f, front: 0.45f).Lit(new(0, 0.5f), new(1.4f, 0.7f, 0.3f), 4.5f).Sparking(new(0, 2.4f), ember)
             .Steaming(new(0, 2.5f)),
         SteamWhistle = Solid(jungle, "steam_whistle", 0.5f),
-        Scratches = Flat(jungle, "scratches"),
-        Hull = Flat(jungle, "hull"),
+        Scratches = Flat(jungle, "scratches"), Hull = Flat(jungle, "hull"),
         StoneSteps = Flat(jungle, "stone_steps", FloorType.Stone),
         Necronomicon = Solid(jungle, "necronomicon", 1.6f, 0.8f, front: 0.4f).Lit(new(1.2f, 1.5f), candleLight, 5.5f),
         TreeLantern = Standing(jungle, "tree_lantern").Lit(new(0.05f, 0.8f), candleLight, 4.5f),
@@ -121,9 +116,6 @@ public static class JungleProps
             ripple.Add(new Flickering { pictures = pictures, picturesPerSecond = 7, order = [0, 1, 2, 3, 4, .. pause] });
         }
     });
-
-    /// <summary>Makes a plant that hangs in front of everything else in the room.</summary>
-    static Template Overhead(string sprite) => Make(jungle, sprite, Sorting.Effects, 50);
 
     static Template Sunlit(this Template coins) => coins.With(it =>
     {

@@ -7,8 +7,7 @@ public sealed class Leeches : Component
     const float IdleSpeed = 0.3f, KeenSpeed = 0.8f; // tiles a second
     const float Distance = 0.4f; // tiles from the hero's feet
 
-    /// <summary>How far the water reaches from the middle: to the sides, and up and down.</summary>
-    static readonly Vector2 water = new(1.25f, 0.8f);
+    static readonly Vector2 water = new(1.25f, 0.8f); // how far it reaches from the middle: to the sides, and up and down
 
     readonly SpriteRenderer[] all = new SpriteRenderer[Count];
     float time;
@@ -26,13 +25,9 @@ public sealed class Leeches : Component
     protected override void Frame()
     {
         time += Time.Delta;
-        bool isHeroHere = false;
-        Vector2 feet = default;
-        if (PlayerManager.instancePlayer is { } hero)
-        {
-            feet = hero.Position - Position;
-            isHeroHere = (feet / water).Length() < 1.2f; // 1 is the edge of the water
-        }
+        if (PlayerManager.instancePlayer is not { } hero) return;
+        var feet = hero.Position - Position;
+        bool isHeroHere = (feet / water).Length() < 1.2f; // 1 is the edge of the water
         for (int i = 0; i < Count; i++)
         {
             var leech = all[i].Object;

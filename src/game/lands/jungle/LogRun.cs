@@ -3,33 +3,37 @@ namespace LanternsBelow;
 /// <summary>A stack of logs. During a fight, each time that its turn comes, one log rolls down the room and hurts all units on its way.</summary>
 public sealed class LogRun : Component, ITakesTurns
 {
-    const float RunLength = 16;
+    const float RunLength = 16; // tiles
 
-    public static readonly Vector2 Start = new(0, -0.9f);
+    static readonly Vector2 start = new(0, -0.9f); // of the log, seen from the stack
+    static readonly Vector2 way = new(0, -RunLength);
 
-    public Rolls log = null!;
+    public static readonly Template
+        Template = new("Jungle/LogRun", it =>
+        {
+            JungleProps.LogRun.Extend(it);
+            var log = it.AddChild("Log", start);
+            Sprite[] pictures = [.. Enumerable.Range(0, 4).Select(i => StoryThings.Picture($"jungle/log_{i}"))];
+            log.Add(new SpriteRenderer { Sprite = pictures[0], SortingLayer = Sorting.Player });
+            log.Add(new SpriteOrder { isStatic = false });
+            log.Add(new Flickering { pictures = pictures, order = [3, 2, 1, 0], picturesPerSecond = 14 });
+            log.Active = false;
+            Rolls rolls = new()
+            {
+                speed = 6.5f, half = new(0.9f, 0.35f), effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Push 300")],
+                sounds = AudioClip.LoadTakes("effects/log_roll"), beginsAnew = true,
+            };
+            it.Add(new LogRun { log = log.Add(rolls) });
+        }),
 
-    Vector2? shakenFrom;
+        /// <summary>Gives the stacks of the room their turns, one every two seconds.</summary>
+        Turns = new("Jungle/Logs", it => it.Add(new Rhythm { beat = 2, rest = 1.4f, warning = Frogs.LeadTime, leads = trap => trap is LogRun }));
+
+    Rolls log = null!;
+    Vector2? shakenFrom; // where the stack belongs, while it shakes
+    Room room => Object.GetAbove<Room>()!;
 
     public bool isLed { get; set; } // not read here: only a Rhythm ever starts the logs
-
-    bool isFight => Object.GetAbove<Room>() is { isLiveMonsters: true };
-
-    public void Warn()
-    {
-        if (!isFight) return;
-        Frogs.Hush(Object.GetAbove<Room>()!); // the silence warns the player, Frogs.LeadTime before the log rolls
-        Frogs.BendPlants(Object.GetAbove<Room>()!, Position, new(0, -RunLength));
-        StartRoutine(Creak());
-    }
-
-    public void TakeTurn()
-    {
-        if (!isFight || log.isRolling) return;
-        log.Object.LocalPosition = Start;
-        log.Object.Active = true;
-        log.Roll(new(0, -1), RunLength);
-    }
 
     protected override void Wake() => log.OnStop = () =>
     {
@@ -39,13 +43,15 @@ public sealed class LogRun : Component, ITakesTurns
         log.Object.Active = false;
     };
 
-    protected override void SwitchedOff()
+    /// <summary>Warns the player before a log rolls: frogs fall silent, soft plants on its way bend, and the stack creaks.</summary>
+    public void Warn()
     {
-        log.Object.Active = false;
-        Settle();
+        if (!room.isLiveMonsters) return;
+        Frogs.Hush(room);
+        Frogs.BendPlants(room, Position, way);
+        StartRoutine(Creak());
     }
 
-    /// <summary>Shakes the stack before it lets go of a log.</summary>
     IEnumerator<Wait> Creak()
     {
         SoundManager.PlayAt("effects/creak", Position);
@@ -55,10 +61,24 @@ public sealed class LogRun : Component, ITakesTurns
         Settle();
     }
 
-    /// <summary>Puts the stack back into its place, also when the room was left meanwhile.</summary>
+    public void TakeTurn()
+    {
+        if (!room.isLiveMonsters || log.isRolling) return;
+        log.Object.LocalPosition = start;
+        log.Object.Active = true;
+        log.Roll(new(0, -1), RunLength);
+    }
+
+    /// <summary>Puts the stack back into its place.</summary>
     void Settle()
     {
-        if (shakenFrom is { } it) Object.LocalPosition = it;
+        if (shakenFrom is { } place) Object.LocalPosition = place;
         shakenFrom = null;
+    }
+
+    protected override void SwitchedOff()
+    {
+        log.Object.Active = false;
+        Settle();
     }
 }

@@ -5,10 +5,7 @@ namespace LanternsBelow;
 /// <summary>A talking book that reads out a page about the Witch's daughter, with one wrong word. If the Witch corrects it, she gets the page.</summary>
 public sealed class Necronomicon : UnitNPC_Old
 {
-    const string fadeIn = "FadeIn", fadeOut = "FadeOut";
-
-    /// <summary>The dialog in which it reads the page out, on a black screen.</summary>
-    public GamePlayEvent pages = null!;
+    const string fadeIn = "FadeIn", fadeOut = "FadeOut"; // words of answers: the page is read on a black screen
 
     public static readonly Template Template = new("Jungle/Necronomicon", it =>
     {
@@ -17,12 +14,12 @@ public sealed class Necronomicon : UnitNPC_Old
         var markShut = it.MarkDone(restore: book.Shut, "TheBookThatArgues");
         var thanks = Answer(Texts.ThankYouItWasWellRead, markShut, Do(book.Shut), Sound("effects/page_turn"),
             Register("A Page That Argues", HeroType.Witch, sideStory: 4), Later(2.5f, Line(Texts.ItIsPretendingToSleep))).Word(fadeOut);
-        var corrected = Answer(Texts.SheWasLeftHanded, Talk(Texts.BookOnABranch, "necronomicon", Texts.LeftHanded, thanks).OnBlack());
+        var right = Answer(Texts.SheWasLeftHanded, Talk(Texts.BookOnABranch, "necronomicon", Texts.LeftHanded, thanks).OnBlack());
         var leave = Answer(Texts.AnotherTimeIWillRead).Word(fadeOut);
-        var top = Talk(Texts.BookOnABranch, "necronomicon", Texts.ItIsInInkMadam, Answer(Texts.FromTheTop, Do(() => book.pages.Run(book))), leave).OnBlack();
-        book.pages = Talk(Texts.BookOnABranch, "necronomicon", Texts.ConstanceWickAgedSeven,
-            Answer(Texts.SheWasNeverCalledPatience, ChangeStats("Mind-10"), top), corrected,
-            Answer(Texts.SheKnewMyName, ChangeStats("Mind-10"), top), leave).OnBlack();
+        var readAgain = Answer(Texts.FromTheTop, Do(() => book.page.Run(book)));
+        var wrong = All(ChangeStats("Mind-10"), Talk(Texts.BookOnABranch, "necronomicon", Texts.ItIsInInkMadam, readAgain, leave).OnBlack());
+        book.page = Talk(Texts.BookOnABranch, "necronomicon", Texts.ConstanceWickAgedSeven, Answer(Texts.SheWasNeverCalledPatience, wrong), right,
+            Answer(Texts.SheKnewMyName, wrong), leave).OnBlack();
         book.startDialogue = Talk(Texts.BookOnABranch, "necronomicon", Texts.YouAreInMyLightMadam, Answer(Texts.ReadOn).Word(fadeIn),
             Answer(Texts.AnotherTimeIWillRead));
         book.OnHurt = () => it.Says(Texts.MadamTheBinding).Run(book);
@@ -31,17 +28,21 @@ public sealed class Necronomicon : UnitNPC_Old
         it.AddHitBox(new(0, 0.5f), new(it.Get<BoxCollider>()!.Size.X, 1), Layers.Item);
     });
 
+    GamePlayEvent page = null!; // the dialog in which it reads the page out
+
     public override void Call(string message)
     {
         var fade = UIFade.Instance!;
-        if (message == fadeIn) fade.FadeIn(Colour.Black, () =>
-        {
-            pages.Run(this);
-            fade.FadeOut(null);
-        }, UIFade.TransitionTime);
+        if (message == fadeIn) fade.FadeIn(Colour.Black, Read, UIFade.TransitionTime);
         else if (message == fadeOut)
         {
             fade.ChangeColor(Colour.Black);
+            fade.FadeOut(null);
+        }
+
+        void Read()
+        {
+            page.Run(this);
             fade.FadeOut(null);
         }
     }

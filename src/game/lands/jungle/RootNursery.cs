@@ -2,43 +2,31 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Things of a room with rows of seedlings. If one of them burns, their parent wakes, a strong enemy who looks like a tree.</summary>
-public static class RootNursery
+/// <summary>A low row of seedlings with faces that look at the hero, or away from him once he has watered them. Shots and fire break it.</summary>
+public sealed class Seedlings : Component
 {
+    const float SightDistance = 7; // tiles
+
     public static readonly Template
-        /// <summary>A row of seedlings, which shots pass over. They turn their heads to the hero.</summary>
-        Seedlings = new("Jungle/Seedlings", it =>
+        Template = new("Jungle/Seedlings", it =>
         {
             JungleProps.Seedlings.Extend(it);
             it.Add<Seedlings>();
         }),
 
-        SleepingParent = new("Jungle/SleepingParent", it =>
-        {
-            JungleProps.SleepingParent.Extend(it);
-            Struck.Add(it, _ => it.Get<SleepingParent>()!.Rise());
-            it.Add(new SleepingParent { remark = Line(Texts.SomebodyLargeHasSmelled) });
-            DarkYoung.Template.Preload();
-        }),
-
         WateringCan = new("Jungle/WateringCan", it =>
         {
             it.BeUsable(JungleProps.WateringCan, area: new(0.9f, 0.8f));
-            it.UsedOnce(Sound("effects/splash"), Do(() =>
-            {
-                foreach (var row in it.GetAbove<Room>()!.Object.AllBelow<Seedlings>()) row.isWatered = true;
-            }), Drop(findings: 40), Line(Texts.TheyHaveHadTheirDrink));
+            it.UsedOnce(Sound("effects/splash"), Do(() => WaterAll(it.GetAbove<Room>()!)), Drop(findings: 40), Line(Texts.TheyHaveHadTheirDrink));
         });
-}
-
-/// <summary>A row of seedlings with faces that look at the hero, or away from him once he has watered them.</summary>
-public sealed class Seedlings : Component
-{
-    const float SightDistance = 7;
-
-    public bool isWatered;
 
     SpriteRenderer picture = null!;
+    bool isWatered;
+
+    static void WaterAll(Room room)
+    {
+        foreach (var row in room.Object.AllBelow<Seedlings>()) row.isWatered = true;
+    }
 
     protected override void Wake() => picture = Get<SpriteRenderer>()!;
 
@@ -46,16 +34,22 @@ public sealed class Seedlings : Component
     {
         if (PlayerManager.instancePlayer is not { } hero || Vector2.Distance(hero.Position, Position) > SightDistance) return;
         bool isHeroLeft = hero.Position.X < Position.X;
-        picture.FlipX = isHeroLeft != isWatered; // watered seedlings look away
+        picture.FlipX = isWatered ? !isHeroLeft : isHeroLeft;
     }
 }
 
-/// <summary>Looks like a tree until a row of seedlings burns or the hero hits it; then it gets up as an enemy.</summary>
+/// <summary>The seedlings' parent. It looks like a tree until a row of them burns or the hero hits it; then it gets up as a strong enemy.</summary>
 public sealed class SleepingParent : Component, ISavedThing, ITrouble
 {
-    public GamePlayEvent remark = null!;
+    public static readonly Template Template = new("Jungle/SleepingParent", it =>
+    {
+        JungleProps.SleepingParent.Extend(it);
+        Struck.Add(it, _ => it.Get<SleepingParent>()!.Rise());
+        it.Add<SleepingParent>();
+        DarkYoung.Template.Preload();
+    });
 
-    RoomProperty[] rows = [];
+    RoomProperty[] rows = []; // of seedlings
     bool isUp;
     Room room => Object.GetAbove<Room>()!;
 
@@ -76,10 +70,10 @@ public sealed class SleepingParent : Component, ISavedThing, ITrouble
     {
         if (!Array.Exists(rows, it => it.GetEffectManager() != null)) return; // of all effects only fire acts on a thing
         Rise();
-        Later(0.8f, remark).Run(this);
+        Later(0.8f, Line(Texts.SomebodyLargeHasSmelled)).Run(this);
     }
 
-    public void Rise()
+    void Rise()
     {
         if (isUp) return;
         isUp = true;

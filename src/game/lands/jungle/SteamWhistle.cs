@@ -1,3 +1,5 @@
+using static LanternsBelow.Tale;
+
 namespace LanternsBelow;
 
 /// <summary>A steam whistle on a ship. When the hero blows it, arms rise out of the water along both sides, and stun all units there.</summary>
@@ -8,12 +10,20 @@ public sealed class SteamWhistle : Component, IInteractiveItem
 
     static readonly EffectContainer[] grip = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~2")]; // stops a unit for 2 seconds
 
-    public GamePlayEvent remark = null!;
+    public static readonly Template Template = new("Jungle/SteamWhistle", it =>
+    {
+        it.BeUsable(JungleProps.SteamWhistle, isOnMap: false);
+        var remark = Line(JungleLines.ByHero(Texts.OneNoteAndTheWholeMarsh, Texts.ItComesWhenItIsWhistledFor));
+        it.Add(new SteamWhistle { remark = it.FirstTime("FirstWhistle", Later(2.4f, remark)) });
+    });
 
+    GamePlayEvent remark = null!;
     double readyAt;
     Room room => Object.GetAbove<Room>()!;
 
     public bool isActivate => Time.Now < readyAt; // true: cannot be used
+
+    protected override void FirstFrame() => Arm.Template.Preload();
 
     public void Use(UnitPlayer player)
     {
@@ -25,8 +35,6 @@ public sealed class SteamWhistle : Component, IInteractiveItem
             Arm.Rise(room, scratches.Position, () => Grip(scratches.Position));
         remark.Run(this);
     }
-
-    protected override void FirstFrame() => Arm.Preload();
 
     void Grip(Vector2 place)
     {

@@ -22,8 +22,7 @@ public sealed class Striding : Component
         it.Add(leg);
     });
 
-    public GamePlayEvent remark = null!;
-
+    GamePlayEvent remark = null!;
     bool isGone, isWalkingAway;
     Room room => Object.GetAbove<Room>()!;
 
@@ -34,9 +33,15 @@ public sealed class Striding : Component
 
     protected override void Frame()
     {
-        if (isGone || isWalkingAway || room.isLiveMonsters || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        if (isGone || isWalkingAway || room.isLiveMonsters) return;
+        if (PlayerManager.instancePlayer is not { isDead: false } hero) return;
         bool isInFront = Position.Y - hero.Position.Y is >= 0 and <= FrontDistance;
-        if (!isInFront || MathF.Abs(hero.Position.X - Position.X) > SideDistance) return;
+        if (isInFront && MathF.Abs(hero.Position.X - Position.X) <= SideDistance) WalkAwayTogether();
+    }
+
+    /// <summary>Lets all such trees of the room go, one after the other, this one first.</summary>
+    void WalkAwayTogether()
+    {
         remark.Run(this);
         Frogs.Hush(room, seconds: 8);
         float wait = 0;

@@ -17,7 +17,7 @@ public sealed class RindsKitchen : Component
         Template = new("NorthEnd/LastWords", it =>
         {
             it.Add<RindsKitchen>();
-            MasterEntrance.Add(it, Greet).OnAttack = _ => Line(Texts.SheTaughtUsToEat).Run();
+            BossMeeting.Add(it, Greet).OnAttack = _ => Line(Texts.SheTaughtUsToEat).Run();
             PortalExit.HiddenHome.Extend(it.AddChild("Way"));
             var markNamed = it.MarkDone(restore: () => { }, NorthEndScenes.DoraHasAName); // NorthEndScenes.Shelf88 asks for it
             var lastWords = Talk(Texts.OldMotherRindAtHerStove, "rind", Texts.ItTakesMostOfTheNight,
@@ -48,7 +48,7 @@ public sealed class RindsKitchen : Component
         rind = room.enemiesContainer.GetBelow<MotherRind>();
         if (rind == null) return;
         Ghoul.Template.Preload();
-        rind.Get<MasterPhases>()!.OnPhase += _ =>
+        rind.Get<BossPhases>()!.OnPhase += _ =>
         {
             rind.breath.breathTime = DeepBreathTime;
             rind.breath.OnRoar = CallGhouls;

@@ -28,8 +28,8 @@ public sealed class FallingWalls : Component
     public static readonly Template Template = new("Nyarlathotep/FallingWalls", it =>
     {
         FallingWalls parlour = new();
-        it.Add(new MastersWords { words = [Texts.OnlyAHug, Texts.YouNeverWrite, Texts.NotThroughTheTableDear], last = Texts.YoullCatchCold });
-        MasterEntrance.Add(it, parlour.Greet).OnAttack = _ => Line(Texts.HerShadowGetsThereFirst).Run(parlour);
+        it.Add(new BossWords { words = [Texts.OnlyAHug, Texts.YouNeverWrite, Texts.NotThroughTheTableDear], last = Texts.YoullCatchCold });
+        BossMeeting.Add(it, parlour.Greet).OnAttack = _ => Line(Texts.HerShadowGetsThereFirst).Run(parlour);
         it.Add(parlour);
     });
 
@@ -43,7 +43,7 @@ public sealed class FallingWalls : Component
         if (boss is not { isDead: false }) return;
         boss.Object.Add<ForeShadow>();
         boss.embrace.OnThingPulled = Thank;
-        boss.Get<MasterPhases>()!.OnPhase += phase => StartRoutine(FallDown(walls[(phase - 1) % walls.Length]));
+        boss.Get<BossPhases>()!.OnPhase += phase => StartRoutine(FallDown(walls[(phase - 1) % walls.Length]));
     }
 
     void Greet(UnitEnemy found)

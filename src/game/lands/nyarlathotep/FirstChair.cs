@@ -129,7 +129,7 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
         int first = lines.Nearest(boss!.Position);
         float side = boss.Position.X - room.center.X;
         lines.Play(first, isFromLeft: side < 0, violet);
-        if (boss.Get<MasterPhases>()!.phase > 0) lines.Play((first + 2 + Rng.Int(0, 2)) % lines.Count, isFromLeft: side > 0, violet);
+        if (boss.Get<BossPhases>()!.phase > 0) lines.Play((first + 2 + Rng.Int(0, 2)) % lines.Count, isFromLeft: side > 0, violet);
         if (remark == 0) Later(1, Line(Texts.ItRunsAlongTheBrass)).Run(this);
     }
 

@@ -23,7 +23,7 @@ public sealed class TheThirdAct : Component
             {
                 isWaiting = true, beat = 2.2f, rest = 2.2f, sameTurnWithin = 3.4f, OnWarn = where => PlayhouseFights.Whisper(it, where),
             });
-            MasterEntrance.Add(it, act.RaiseCurtain).OnAttack = _ => Line(Texts.SheWontLetMeNear).Run();
+            BossMeeting.Add(it, act.RaiseCurtain).OnAttack = _ => Line(Texts.SheWontLetMeNear).Run();
             it.Add(new RoomQuietTrigger { delay = 3, gamePlayEvents = [Do(act.SayLastWords)] });
         }),
 
@@ -65,7 +65,7 @@ public sealed class TheThirdAct : Component
         if (cassilda == null) return;
         if (Temptation.Find("MissQuill") is { isActivate: true }) cassilda.castSpeed *= SpeedWhenThanked;
         cassilda.OnWeather += Whisper;
-        cassilda.Get<MasterPhases>()!.OnPhase += _ => ChangeTheSet();
+        cassilda.Get<BossPhases>()!.OnPhase += _ => ChangeTheSet();
         cassilda.OnDie += () => ShowWayHome(cassilda.Position);
     }
 

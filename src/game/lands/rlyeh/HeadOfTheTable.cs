@@ -33,7 +33,7 @@ public sealed class HeadOfTheTable : Component
             }
             dinner.broken.Active = false;
             it.Add(dinner);
-            MasterEntrance.Add(it, dinner.Greet, seconds: 3);
+            BossMeeting.Add(it, dinner.Greet, seconds: 3);
         }),
 
         /// <summary>A card that keeps the doors shut until it has been read after the fight.</summary>
@@ -81,7 +81,7 @@ public sealed class HeadOfTheTable : Component
         boss.OnAnnounce += Announce;
         boss.OnServe += Serve;
         boss.StopBlow = HoldBlowBack;
-        boss.Get<MasterPhases>()!.OnPhase += _ => StartRoutine(PullTheCloth());
+        boss.Get<BossPhases>()!.OnPhase += _ => StartRoutine(PullTheCloth());
         boss.OnDie += () => SoundManager.PlayAt("effects/spoon", boss.Position);
     }
 

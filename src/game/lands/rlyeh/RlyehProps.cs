@@ -43,8 +43,7 @@ public static class RlyehProps
             it.Add(new BoxCollider { Size = new(0.3f, 2.9f) });
         }),
         DeckLip = Flat(rlyeh, "deck_lip"), DeckEnd = Flat(rlyeh, "deck_end"),
-        ShallowEnd = Flat(rlyeh, "shallow_end", FloorType.Stone),
-        DeepEnd = Flat(rlyeh, "deep_end", FloorType.Stone).Lit(new(1.9f, -1), deepLight, 3.6f),
+        ShallowEnd = Flat(rlyeh, "shallow_end", FloorType.Stone), DeepEnd = Flat(rlyeh, "deep_end", FloorType.Stone).Lit(new(1.9f, -1), deepLight, 3.6f),
         BathRail = Solid(rlyeh, "bath_rail", 2.9f),
         ChangingHut = Solid(rlyeh, "changing_hut", 1.4f, 0.7f, front: 0.35f).OneOf("changing_hut", "changing_hut2").Breakable(8),
         ReadingDesk = Solid(rlyeh, "reading_desk", 1.7f, 0.6f, front: 0.3f).Lit(new(0.5f, 1.1f), deepLight, 2.2f),

@@ -28,11 +28,7 @@ public sealed class StarCot : Component, ISavedThing, ITrouble
 
     float Radius => SmallRadius + (LargeRadius - SmallRadius) * Math.Clamp(Math.Min(sinceBreath / GrowTime, ShrunkAt - sinceBreath), 0, 1);
 
-    public string[] savedState
-    {
-        get => isAwake ? ["up"] : [];
-        set => isAwake = value is ["up"];
-    }
+    public string[] savedState { get => isAwake ? ["up"] : []; set => isAwake = value is ["up"]; }
 
     protected override void Wake()
     {
@@ -59,7 +55,8 @@ public sealed class StarCot : Component, ISavedThing, ITrouble
 
     void Rouse()
     {
-        if (isAwake || Object.GetAbove<Room>() is not { } room || GamePlayStateManager.Inst is not { isInitialize: true }) return;
+        bool isZoneBuilt = GamePlayStateManager.Inst is { isInitialize: true };
+        if (isAwake || !isZoneBuilt || Object.GetAbove<Room>() is not { } room) return;
         isAwake = true;
         LieEmpty();
         room.AddEnemy(Meteorite.Template, Position + new Vector2(0, -0.9f)).alwaysSeePlayer = true;

@@ -45,7 +45,8 @@ public sealed class Steward : Component
 
     void Look()
     {
-        if (isAsleep || PlayerManager.instancePlayer is not { isDead: false } hero || ZoneManager.instance?.actualRoom is { isLiveMonsters: true }) return;
+        bool isFightOn = ZoneManager.instance?.actualRoom is { isLiveMonsters: true };
+        if (isAsleep || isFightOn || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         bool seesHero = !pulse!.isHeroStill;
         if (seesHero)
         {

@@ -43,7 +43,7 @@ public sealed class TheHand : Component
             StoneFinger.Add(it, new(1.5f, -3.7f), Vector2.UnitY), StoneFinger.Add(it, new(4, -2.8f), Vector2.UnitY),
         ];
         it.Add(hand);
-        MasterEntrance.Add(it, boss => hand.StartRoutine(hand.ComeIn(boss)), EntranceTime).OnAttack = _ => hand.BeginFight();
+        BossMeeting.Add(it, boss => hand.StartRoutine(hand.ComeIn(boss)), EntranceTime).OnAttack = _ => hand.BeginFight();
     });
 
     SceneObject palm = null!;
@@ -64,7 +64,7 @@ public sealed class TheHand : Component
     {
         boss = Object.GetAbove<Room>()!.enemiesContainer.GetBelow<CthulhuAvatar>();
         if (boss is not { isDead: false }) return;
-        boss.Get<MasterPhases>()!.OnPhase += it => phase = it;
+        boss.Get<BossPhases>()!.OnPhase += it => phase = it;
         boss.OnDie += Open;
         pulse = Pulse.Of(this);
         pulse?.OnBreath += Move;

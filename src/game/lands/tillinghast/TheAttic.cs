@@ -15,7 +15,7 @@ public sealed class TheAttic : Component
         Template = new("Tillinghast/Attic", it =>
         {
             var attic = it.Add<TheAttic>();
-            MasterEntrance.Add(it, attic.Illuminate);
+            BossMeeting.Add(it, attic.Illuminate);
         }),
         GreatResonator = new("Tillinghast/GreatResonator", it =>
         {
@@ -47,7 +47,7 @@ public sealed class TheAttic : Component
         lamp.OnSwitched += Switched;
         if (master == null) return;
         master.OnDie += lamp.BurnOut;
-        master.Get<MasterPhases>()!.OnPhase += _ => BeginSecondPhase();
+        master.Get<BossPhases>()!.OnPhase += _ => BeginSecondPhase();
     }
 
     void Illuminate(UnitEnemy master)

@@ -34,7 +34,7 @@ public sealed class Spirit : Component
     IEnumerator<Wait> Fade(float seconds, bool isComing)
     {
         var picture = Get<SpriteRenderer>()!;
-        var whole = isComing ? Colour.White : picture.Colour; // the body of a dead master, which fades too, is darker than white
+        var whole = isComing ? Colour.White : picture.Colour; // the body of a dead boss, which fades too, is darker than white
         yield return Wait.During(seconds, t => picture.Colour = whole with { A = isComing ? t : 1 - t });
         if (!isComing) Object.Active = false;
     }

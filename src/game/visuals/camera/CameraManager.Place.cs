@@ -9,7 +9,7 @@ public sealed partial class CameraManager
     public float charHeightAdj = 0.25f; // tiles by which it looks up less than it could, so that the hero does not stand on the edge
     public Room? actualRoom; // the room that limits the view
 
-    /// <summary>What is to be on the screen together with the hero: a master who fights from afar would strike from outside the picture.</summary>
+    /// <summary>What is to be on the screen together with the hero: a boss who fights from afar would strike from outside the picture.</summary>
     public SceneObject? partner;
 
     readonly FollowToObjectEffect follow = new();

@@ -1,0 +1,84 @@
+namespace LanternsBelow;
+
+/// <summary>Mr. Tillinghast, Illuminated, a master who shoots well and casts spells.</summary>
+public sealed class Tillinghast : UnitEnemy
+{
+    static readonly Colour Voice = new(0.85f, 0.78f, 1);
+
+    public static readonly Template Template = new("Enemies/Tillinghast", it =>
+    {
+        it.Add(EnemySpells.Ember());
+        it.Add(EnemySpells.Root());
+        it.AddBoss(new Tillinghast
+        {
+            monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist,
+            enemyBaseStats = new(health: 370, movementSpeed: 2.8f, sight: 24),
+            rangedParameters = new()
+            {
+                allDamage = [new(DamageType.Physical, 6)], atkSpeed = 1, minShootRange = 5, atkRange = 13, shootingAngle = 20,
+                projectileSpeed = 12, dispersionAngle = 2, shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/rifle_2"),
+            },
+            hitAnimationChance = 5, specialAnimationChance = 15,
+        }, new() { name = Texts.MrTillinghastIlluminated });
+        it.AddPhasesAtHealth(Voice, 0.5f);
+        it.AddChild("Forehead", at: new(0, 1.4f)).Add(new Lamp { Colour = new(0.5f, 0.95f, 0.85f), Radius = 3.4f, HasShadows = false });
+        var messages = it.Get<UnitMessage.UnitMessages>()!;
+        messages.battle = new() { messagesId = [Texts.DoNotLookAtTheBack, Texts.IWasHandsomeInTheDark], randomChance = 25, messageColor = Voice };
+        messages.die = new() { messagesId = [Texts.IsItStillOn], randomChance = 100, messageColor = Voice };
+    });
+
+    public int rangedChance = 80, castChance = 45;
+    public float minCastRange = 3, minTimeBetweenSpells = 4.5f;
+    public Template enemyTeleport = EnemyTeleportationViewEffect.Template;
+    public double lastCastTime;
+
+    /// <summary>Tells whether Mr. Tillinghast casts a spell now. It throws dice, so two calls may differ.</summary>
+    public bool CanCast() =>
+        Time.Now >= lastCastTime + minTimeBetweenSpells && RandomHelper.Dice(castChance)
+        && IsPlayerSeen() && isInPicture && GetSpells().TrueForAll(it => it.isCanCast) && GetDistanceToPlayer() >= minCastRange;
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this);
+        var chasePlayer = new TillinghastChase(this, checkPlayerPosition: true); // only if it can neither shoot nor strike the hero from where it is
+        var rangedAttack = new CommonFirearmsShot(this, isPrecise: true, rangedChance);
+        var cast = new TillinghastCast(this);
+        var changeShootingPosition = new TillinghastChase(this, checkPlayerPosition: false);
+        var specialAnimation = new CultistSpecialAnimation(this);
+        AddCommonStates();
+        // the states that may follow each state, in the order in which they are tried
+        idle.AddLinks(rangedAttack, cast, chasePlayer, idle);
+        chasePlayer.AddLinks(specialAnimation, chasePlayer, changeShootingPosition, rangedAttack, cast, idle);
+        rangedAttack.AddLinks(specialAnimation, changeShootingPosition, rangedAttack, cast, idle);
+        cast.AddLinks(changeShootingPosition, specialAnimation, rangedAttack, cast, idle);
+        changeShootingPosition.AddLinks(rangedAttack, cast, changeShootingPosition, idle);
+        specialAnimation.AddLinks(rangedAttack, cast, changeShootingPosition, idle);
+        hit.AddLinks(rangedAttack, cast, changeShootingPosition, idle);
+        endGame.AddLinks(idle, specialAnimation);
+        Begin(idle);
+    }
+}
+
+/// <summary>Runs to a place from which he can shoot or cast.</summary>
+public sealed class TillinghastChase(Tillinghast tillinghast, bool checkPlayerPosition) : CultistRifleChase(tillinghast, checkPlayerPosition)
+{
+    protected override bool IsWalkOver()
+    {
+        if (base.IsWalkOver()) return true;
+        return !enemy.IsPlayerInShootArea() && tillinghast.CanCast() && chaseTime > MinRunningTime;
+    }
+}
+
+/// <summary>Casts all of his spells at once, with a flash for each.</summary>
+public sealed class TillinghastCast(Tillinghast tillinghast) : MageCast(tillinghast)
+{
+    protected override Template Flash => tillinghast.enemyTeleport;
+
+    public override bool isCanTransition => tillinghast.CanCast();
+
+    public override void Start()
+    {
+        base.Start();
+        tillinghast.lastCastTime = Time.Now;
+    }
+}
