@@ -4,7 +4,7 @@ using LanternsBelow;
 sealed class Bot(Options options, Journal journal)
 {
     const int NightFrames = 30 * 60; // half a minute in a sleeper's night, after which it is left once
-    const float ClearMind = 45; // below it, the hero eats chocolate
+    const float CloudedMind = 45; // below it, the hero eats chocolate
 
     /// <summary>Keys that open a screen. The bot presses one now and then.</summary>
     static readonly Key[] screenKeys = [Key.I, Key.Tab, Key.Escape, Key.F1];
@@ -110,7 +110,7 @@ sealed class Bot(Options options, Journal journal)
         sortedIn = room;
         Wardrobe.WearBest(hero.inventory);
         Medicine.Cure(hero);
-        if (hero.playerStatsManager.mind.Value < ClearMind) Medicine.EatChocolate(hero.inventory);
+        if (hero.playerStatsManager.mind.Value < CloudedMind) Medicine.EatChocolate(hero.inventory);
     }
 
     /// <summary>Fights, or does what calls or ends the enemies of a room. Returns null if there is no fight.</summary>
