@@ -86,8 +86,9 @@ public sealed class BossArenaTests : FreshWorld
         Hero.playerStatsManager.SetStatValue(UnitStat.Health, 0.5f);
         Hero.playerStatsManager.SetStatValue(UnitStat.Mind, 1);
         UnitPlayer.debugInvulnerability = false;
-        Steps(600);
-        Assert.That((Hero.isDead, Room.isLiveMonsters), Is.EqualTo((false, false)), $"{Hero.playerStatsManager.reasonDeath.reason}");
+        Seconds(10);
+        Assert.That(Hero.isDead, Is.False);
+        Assert.That(Room.isLiveMonsters, Is.False, $"{Hero.playerStatsManager.reasonDeath.reason}");
     }
 
     [Test]
@@ -95,7 +96,7 @@ public sealed class BossArenaTests : FreshWorld
     {
         var boss = Meet<UnitEnemy>(template);
         Hero.isInvulnerable = true;
-        Steps(90);
+        Seconds(1.5);
         List<int> told = [];
         if (boss.Get<BossPhases>() is { } phases)
         {
@@ -131,7 +132,7 @@ public sealed class BossArenaTests : FreshWorld
         {
             if (it == "CastTrigger") seen.Add((cassilda.GetSpells() == cassilda.spells, (float)(Time.Now - drawn)));
         };
-        Steps(3600);
+        Seconds(60);
         Assert.That(seen.Select(it => it.IsWinter).Distinct().Count(), Is.EqualTo(2));
         Assert.That(seen.Select(it => it.Seconds), Is.All.InRange(0.9f, 1.1f));
     }
@@ -143,12 +144,16 @@ public sealed class BossArenaTests : FreshWorld
         PlayRoom(room);
         var boss = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss)!;
         Steps(2);
-        Assert.That((boss.currentState is Awaited, CanAct), Is.EqualTo((true, false)));
+        Assert.That(boss.currentState, Is.InstanceOf<Awaited>());
+        Assert.That(CanAct, Is.False);
+
         if (!isWatched) Steps(2, Hands.Holding(default, Key.Escape));
         Until(() => CanAct, "the fight begins", seconds: 12);
         Hero.isInvulnerable = true;
         Steps(isWatched ? 2 : 240);
-        Assert.That((boss.currentState is Awaited, boss.damageReciever.Enabled, boss.spriteRenderer.Enabled), Is.EqualTo((false, true, true)));
+        Assert.That(boss.currentState, Is.Not.InstanceOf<Awaited>());
+        Assert.That(boss.damageReciever.Enabled);
+        Assert.That(boss.spriteRenderer.Enabled);
     }
 
     [Test]
@@ -156,16 +161,22 @@ public sealed class BossArenaTests : FreshWorld
     {
         var hunter = Meet<NightHunter>("Enemies/NightHunter");
         Hero.isInvulnerable = true;
-        Steps(30);
+        Seconds(0.5);
         Hurt(hunter, share: 0.5f);
         bool wasOutside = false;
         for (int i = 0; i < 900 && (i < 60 || hunter.isElsewhere); i++)
         {
             Steps(1);
             wasOutside |= !Room.IsPointWithinRoom(hunter.Position);
-            if (hunter.isElsewhere) Assert.That((hunter.damageReciever.Enabled, Room.isLiveMonsters), Is.EqualTo((false, true)));
+            if (hunter.isElsewhere)
+            {
+                Assert.That(hunter.damageReciever.Enabled, Is.False);
+                Assert.That(Room.isLiveMonsters);
+            }
         }
-        Assert.That((wasOutside, hunter.damageReciever.Enabled, Room.IsPointWithinRoom(hunter.Position)), Is.EqualTo((true, true, true)));
+        Assert.That(wasOutside);
+        Assert.That(hunter.damageReciever.Enabled);
+        Assert.That(Room.IsPointWithinRoom(hunter.Position));
     }
 
     [Test]
@@ -174,14 +185,17 @@ public sealed class BossArenaTests : FreshWorld
         var hunter = Meet<NightHunter>("Graveyard/CrouchingNightHunter");
         Room.Object.Active = false;
         Room.Object.Active = true;
-        Steps(300);
+        Seconds(5);
         Assert.That(hunter.currentState, Is.TypeOf<NightHunterDisabled>());
+
         int arrivals = 0;
         hunter.FlyAway(() => arrivals++);
-        Steps(600);
-        Assert.That((arrivals, hunter.isElsewhere), Is.EqualTo((1, true)));
+        Seconds(10);
+        Assert.That(arrivals, Is.EqualTo(1));
+        Assert.That(hunter.isElsewhere);
+
         hunter.ReturnToRoom();
-        Steps(600);
+        Seconds(10);
         Assert.That(hunter.isElsewhere, Is.False);
     }
 
@@ -194,9 +208,11 @@ public sealed class BossArenaTests : FreshWorld
         chair.StartPlayBossFight();
         Steps(10);
         Assert.That(CanAct, Is.False);
-        Steps(600);
+
+        Seconds(10);
         chair.SpawnBoss();
-        Assert.That((Room.enemyList.Single() is MagicCreature, CanAct), Is.EqualTo((true, true)));
+        Assert.That(Room.enemyList.Single(), Is.InstanceOf<MagicCreature>());
+        Assert.That(CanAct);
     }
 
     [Test]
@@ -207,14 +223,17 @@ public sealed class BossArenaTests : FreshWorld
         goddess.OnFullyAwaken = () => awake++;
         goddess.OnFullyDied = () => dead++;
         goddess.Awaken();
-        Steps(180);
+        Seconds(3);
         goddess.SetDamage(new(DamageType.Physical, 1e6f), default);
         goddess.Laugh(3);
         int frames = 0;
         for (; goddess.figure.mood == MothersFigure.Mood.Laugh; frames++) Steps(1);
         goddess.Die();
-        Steps(180);
-        Assert.That((awake, dead, frames / 60, goddess.diedCompletely), Is.EqualTo((1, 1, 3, true)));
+        Seconds(3);
+        Assert.That(awake, Is.EqualTo(1));
+        Assert.That(dead, Is.EqualTo(1));
+        Assert.That(frames / 60, Is.EqualTo(3));
+        Assert.That(goddess.diedCompletely);
     }
 
     /// <summary>A boss sets out at once, and runs past a hero who has stepped off the strip.</summary>
@@ -243,7 +262,7 @@ public sealed class BossArenaTests : FreshWorld
         Hero.Position += away * Vector2.UnitX;
         int hurts = 0;
         Hero.playerStatsManager.OnGetDamage += () => hurts++;
-        Steps(120);
+        Seconds(2);
         return hurts;
     }
 }

@@ -40,10 +40,14 @@ public sealed class DoorOrderTests : FreshWorld
         Colour Light() => door.Object.AllBelow<SpriteRenderer>().Find(it => it.Object.Name == "Spill")!.Colour;
         bool IsViolet() => Light().B > Light().R;
         story.Lock();
-        Assert.That((IsShut(), IsViolet(), Room.IsPointWithinRoom(Hero.Position)), Is.EqualTo((true, true, true)));
+        Assert.That(IsShut());
+        Assert.That(IsViolet());
+        Assert.That(Room.IsPointWithinRoom(Hero.Position));
+
         story.Unlock();
         Steps(Slowest);
-        Assert.That((IsShut(), IsViolet()), Is.EqualTo((false, false)));
+        Assert.That(IsShut(), Is.False);
+        Assert.That(IsViolet(), Is.False);
     }
 
     /// <summary>A hero who has just come in stands close to the door, and must not be hurt.</summary>
@@ -77,7 +81,7 @@ public sealed class DoorOrderTests : FreshWorld
         var door = GoToDoor(side);
         Give("Elephant Gun");
         RemoveEnemies();
-        Steps(120);
+        Seconds(2);
         door.SpellLock();
         Hero.Position = door.GetPlayerPosition();
         float before = Hero.playerStatsManager.mind.Value;
@@ -104,14 +108,17 @@ public sealed class DoorOrderTests : FreshWorld
         way.Use(Hero);
         Room.ExitDoor(way);
         Steps(Slowest);
-        Assert.That((Room, entry.state), Is.EqualTo((entry.props.room, DoorState.MagicallyClosed)));
+        Assert.That(Room, Is.EqualTo(entry.props.room));
+        Assert.That(entry.state, Is.EqualTo(DoorState.MagicallyClosed));
+
         while (Room.isLiveMonsters) // some leave other enemies when they die
         {
             KillEnemies();
             Steps(Slowest);
         }
         entry.Use(Hero);
-        Assert.That((Room.isSafe, entry.state), Is.EqualTo((true, DoorState.Decorative)));
+        Assert.That(Room.isSafe);
+        Assert.That(entry.state, Is.EqualTo(DoorState.Decorative));
     }
 
     [Test]

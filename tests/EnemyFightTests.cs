@@ -33,7 +33,7 @@ public sealed class EnemyFightTests : FreshWorld
         enemy.Enabled = false;
         enemy.FlipToAttackDirection();
         enemy.anim.SetBool("RangedAttack", isOn: true);
-        Steps(30);
+        Seconds(0.5);
         float Muzzle() => enemy.GetPoint("muzzle", isLeft: false).Y;
         float pointed = Muzzle();
         enemy.anim.Facing = 0;
@@ -55,7 +55,7 @@ public sealed class EnemyFightTests : FreshWorld
                 Scene.Step(Hands.Holding(Camera.Main!.ToPixel(enemy.Position + UnitParts.Chest), Key.MouseLeft));
             }
             Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(before), $"{way}");
-            Steps(150); // the hero reloads
+            Seconds(2.5); // the hero reloads
         }
     }
 
@@ -134,7 +134,8 @@ public sealed class EnemyFightTests : FreshWorld
         var other = Room.AddEnemy(Assets.Load<Template>("Enemies/NewCultistRifle")!, deceived.Position + new Vector2(0, 1));
         Steps(1);
         Hero.Hide("disguise", 100, from: it => it == deceived);
-        Assert.That((deceived.IsPlayerSeen(), other.IsPlayerSeen()), Is.EqualTo((false, true)));
+        Assert.That(deceived.IsPlayerSeen(), Is.False);
+        Assert.That(other.IsPlayerSeen());
     }
 
     [Test]
@@ -143,9 +144,11 @@ public sealed class EnemyFightTests : FreshWorld
         var enemy = MeetEnemy("Enemies/NewCultistRifle", new(6, 0));
         enemy.unitStatsManager.AddStatValue(UnitStat.Sight, -12);
         Assert.That(enemy.IsPlayerSeen(), Is.False);
+
         enemy.SetDamage(new(DamageType.Physical, 1, DamageMethod.Ranged), enemy.Position);
         Steps(2);
         Assert.That(enemy.IsPlayerSeen());
+
         Hero.isInvisible = true;
         Assert.That(enemy.IsPlayerSeen(), Is.False);
     }
@@ -216,7 +219,7 @@ public sealed class EnemyFightTests : FreshWorld
             last = enemy.Position;
             Steps(1, Hands.Holding(Camera.Main!.ToPixel(enemy.Position + UnitParts.Chest), Key.MouseLeft));
         }
-        Steps(60);
+        Seconds(1);
         Assert.That((enemy.isDead, Vector2.Distance(enemy.Position, last)), Is.EqualTo((true, 0f)).Within(0.1f));
     }
 
@@ -244,7 +247,8 @@ public sealed class EnemyFightTests : FreshWorld
             Steps(1);
             seen.Add(enemy.spriteRenderer.Sprite);
         }
-        Assert.That((enemy.IsPlayerInMeleeRange(), seen.Count > 1), Is.EqualTo((true, true)));
+        Assert.That(enemy.IsPlayerInMeleeRange());
+        Assert.That(seen.Count, Is.GreaterThan(1));
     }
 
     [Test]
@@ -255,6 +259,7 @@ public sealed class EnemyFightTests : FreshWorld
         enemy.SetEffect(new Freeze(4), enemy.Position);
         for (int i = 0; i < 240 && enemy.anim.Speed > 0; i++) Steps(1);
         Assert.That(enemy.isFrozen);
+
         bool isMoving = false;
         while (enemy.isFrozen)
         {

@@ -10,7 +10,7 @@ public sealed class NoSafePlaceTests : FreshWorld
         CatacombsProps.SlabCovered.Instantiate(Hero.Position + new Vector2(0.44f, 0.41f), parent: Room.roomPropsContainer);
         ZoneManager.instance!.AdjustNavMaps();
         float before = Health;
-        Steps(1200);
+        Seconds(20);
         Assert.That(Health, Is.LessThan(before));
     }
 

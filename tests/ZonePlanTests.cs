@@ -99,7 +99,8 @@ public sealed class ZonePlanTests : FreshWorld
         zones.HandleNextZone(NextZoneType.Concrete, named);
         zones.HandleNextZone(then, "");
         if (then == NextZoneType.Save) zones.HandleNextZone(NextZoneType.Random, "");
-        Assert.That((zones.cacheCurrentZone, zones.currentChapter), Is.EqualTo((next, chapter)));
+        Assert.That(zones.cacheCurrentZone, Is.EqualTo(next));
+        Assert.That(zones.currentChapter, Is.EqualTo(chapter));
     }
 
     /// <summary>The nights are the last chapters, wherever the story stands.</summary>
@@ -259,13 +260,19 @@ public sealed class ZonePlanTests : FreshWorld
     public void CorridorsBendWhereTheirDoorsMeet()
     {
         var bent = CorridorDisposition.Bent(Opening(DoorOrientation.Right, x: 10, y: 4, length: 2), Opening(DoorOrientation.Bottom, x: 20, y: 12, length: 3));
-        Assert.That((bent.rect1, bent.rect2, bent.rect), Is.EqualTo((new MinMaxCoord(10, 23, 4, 6), new MinMaxCoord(20, 23, 4, 12), new MinMaxCoord(10, 23, 4, 12))));
-        Assert.That((bent.bendDir, bent.secondElbowOrientation, bent.IsBentValid(5), bent.IsBentValid(7)), Is.EqualTo((BendDir.Positive, DoorOrientation.Top, true, false)));
+        Assert.That(bent.rect1, Is.EqualTo(new MinMaxCoord(10, 23, 4, 6)));
+        Assert.That(bent.rect2, Is.EqualTo(new MinMaxCoord(20, 23, 4, 12)));
+        Assert.That(bent.rect, Is.EqualTo(new MinMaxCoord(10, 23, 4, 12)));
+        Assert.That(bent.bendDir, Is.EqualTo(BendDir.Positive));
+        Assert.That(bent.secondElbowOrientation, Is.EqualTo(DoorOrientation.Top));
+        Assert.That(bent.IsBentValid(5));
+        Assert.That(bent.IsBentValid(7), Is.False);
         Assert.That(((int, int)[])[(24, 3), (15, 3), (25, 3), (15, 2)],
             Is.All.Matches<(int X, int Y)>(at => bent.footprint.Any(it => it.Contains(at.X, at.Y)) == (at.X < 25 && at.Y > 2)));
 
         var (below, above) = (Opening(DoorOrientation.Top, x: 5, y: 10, length: 3), Opening(DoorOrientation.Bottom, x: 5, y: 14, length: 3));
-        Assert.That((CorridorDisposition.Straight(below, above).rect, CorridorDisposition.Straight(above, below).doors[0]), Is.EqualTo((new MinMaxCoord(5, 8, 10, 14), below)));
+        Assert.That(CorridorDisposition.Straight(below, above).rect, Is.EqualTo(new MinMaxCoord(5, 8, 10, 14)));
+        Assert.That(CorridorDisposition.Straight(above, below).doors[0], Is.EqualTo(below));
     }
 
     /// <summary>One of the two possible first rooms has no door, so half of the seeds have no plan.</summary>

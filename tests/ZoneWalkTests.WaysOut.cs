@@ -11,8 +11,9 @@ public sealed partial class ZoneWalkTests
         var zones = BeginStory().caseData.zoneList;
         Room.JumpToBossRoom();
         Hero.isInvulnerable = true;
-        Steps(60);
+        Seconds(1);
         Assert.That(Room.isLiveMonsters);
+
         static int SignsOfAWayOut() => Scene.All<Image>(inactiveToo: true).Count(it => it.Sprite == Panels.Piece("map_portal"));
         int signs = SignsOfAWayOut();
         var way = Room.GetPortalCoord();
@@ -26,13 +27,16 @@ public sealed partial class ZoneWalkTests
         }
         StepIn();
         Assert.That(zones.isSaveZone, Is.False);
+
         Hero.Position = Room.allDoors[0].GetPlayerPosition();
         Clear();
-        Steps(600);
+        Seconds(10);
         Assert.That(SignsOfAWayOut(), Is.EqualTo(signs + 1), "the map shows it only now");
+
         Answer(); // closes the picture on the wall
         StepIn();
-        Assert.That((zones.isSaveZone, zones.currentChapter), Is.EqualTo((true, 0)));
+        Assert.That(zones.isSaveZone);
+        Assert.That(zones.currentChapter, Is.Zero);
     }
 
     /// <summary>The hero has used a ticket, and rolls into the portal before it takes him away.</summary>
@@ -42,11 +46,12 @@ public sealed partial class ZoneWalkTests
         var zones = BeginStory().caseData.zoneList;
         Clear();
         Room.JumpToBossRoom();
-        Steps(60);
+        Seconds(1);
         Clear();
-        Steps(600);
+        Seconds(10);
         Answer();
         Assert.That(SafeRoomEscape.HasWayOut);
+
         var (final, way) = (Room, Room.GetPortalCoord());
         Hero.GetEffectManager().SetEffect(new SafeRoomEscape());
         Steps(5);
@@ -55,8 +60,11 @@ public sealed partial class ZoneWalkTests
             Hero.Position = way;
             Steps(1);
         }
-        Steps(300);
-        Assert.That((zones.isSaveZone, Room == final, Hero.mainSprite.Enabled, CanAct), Is.EqualTo((false, false, true, true)));
+        Seconds(5);
+        Assert.That(zones.isSaveZone, Is.False);
+        Assert.That(Room, Is.Not.EqualTo(final));
+        Assert.That(Hero.mainSprite.Enabled);
+        Assert.That(CanAct);
     }
 
     /// <summary>A way out that was hidden grows first, like all others.</summary>
@@ -67,13 +75,15 @@ public sealed partial class ZoneWalkTests
         var way = PortalExit.Home.With(it => it.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart).Instantiate<PortalExit>(Room.middle, parent: Room.Object);
         Steps(2);
         Assert.That(way.Object.Active, Is.False);
+
         way.Open();
         bool IsOpenAfter(int steps)
         {
             Steps(steps);
             return way.Object.Find("Light")!.Active;
         }
-        Assert.That((IsOpenAfter(steps: 30), IsOpenAfter(steps: 30)), Is.EqualTo((false, true)));
+        Assert.That(IsOpenAfter(steps: 30), Is.False);
+        Assert.That(IsOpenAfter(steps: 30));
     }
 
     [Test]
@@ -85,7 +95,9 @@ public sealed partial class ZoneWalkTests
         door.Use(Hero);
         door.Use(Hero);
         for (int i = 0; i < 120; i++) Steps(1);
-        Assert.That((zones.currentChapter, zones.isSaveZone, zones.cacheCurrentZone), Is.EqualTo((1, false, "Graveyard_Detective")));
+        Assert.That(zones.currentChapter, Is.EqualTo(1));
+        Assert.That(zones.isSaveZone, Is.False);
+        Assert.That(zones.cacheCurrentZone, Is.EqualTo("Graveyard_Detective"));
     }
 
     /// <summary>The first three zones, as a new player sees them.</summary>
@@ -96,6 +108,7 @@ public sealed partial class ZoneWalkTests
         Scene.Load("MainMenu");
         Steps(1);
         Assert.That(Places(), Is.SubsetOf(new[] { "world/items" }), "a new checkout draws these pictures too late");
+
         for (int i = 0; i < 2400 && GamePlayStateManager.Inst is not { isInitialize: true }; i++) Steps(1, i % 40 == 0 ? Hands.Holding(default, Key.Enter) : default);
         var zones = StoryController.currentStory!.caseData.zoneList;
         void LeaveBy(Func<PortalExit?> way)
@@ -111,7 +124,8 @@ public sealed partial class ZoneWalkTests
         }
 
         Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Mansion_Detective_prolog"));
-        Steps(120);
+
+        Seconds(2);
         Answer();
         HashSet<Sheet> met = [];
         void LookAround() => met.UnionWith(Scene.All<Animator>().Select(it => it.Animations.Sheet));
@@ -121,24 +135,29 @@ public sealed partial class ZoneWalkTests
             Clear();
         }
         Hero.Position = Room.center; // where the enemy wakes
-        Steps(60);
+        Seconds(1);
         for (int i = 0; i < 900 && !GamePlayStateManager.IsHeroFree; i++) Steps(1);
         LookAround();
         var drawnFirst = MansionZone.Inhabitants.Select(it => Sheet.Load("creatures/" + it)).Append(Sheet.Load("world/visuals"));
         Assert.That(met.Except(drawnFirst).Select(it => string.Join(' ', it.Clips.Names)), Is.Empty, "a new checkout draws these enemies too late");
         Assert.That(Places(), Is.SubsetOf(MansionZone.Furniture.Append("items").Select(it => "world/" + it)), "a new checkout draws the others too late");
+
         Clear();
         LeaveBy(() => Room.Object.GetBelow<PortalExit>());
 
-        Assert.That((Zone.zoneConfig.Id, zones.isSaveZone), Is.EqualTo(("Save_LowerLight", true)));
-        Steps(600);
+        Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Save_LowerLight"));
+        Assert.That(zones.isSaveZone);
+
+        Seconds(10);
         Room.Object.GetBelow<SaveRoomLever>()!.Use(Hero);
-        Steps(60 * 60); // the tour of the hub
+        Seconds(60); // the tour of the hub
         Answer();
         Assert.That(CanAct);
+
         LeaveBy(() => Room.Object.GetBelow<PortalExit>());
 
-        Assert.That((Zone.zoneConfig.Id, zones.currentChapter), Is.EqualTo(("Catacombs_Detective", 0)));
+        Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Catacombs_Detective"));
+        Assert.That(zones.currentChapter, Is.Zero);
     }
 
     /// <summary>Closing the inventory enables the input, but not if the ticket is taking the hero away.</summary>
@@ -160,6 +179,9 @@ public sealed partial class ZoneWalkTests
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
         Steps(35); // the fade begins
         Steps(200, Hands.Holding(default, KeyThrough(door)));
-        Assert.That((Room != from, Hero.currentState is MovePlayer, Hero.isInvulnerable, Hero.mainSprite.Colour.A), Is.EqualTo((true, true, false, 1f)));
+        Assert.That(Room != from);
+        Assert.That(Hero.currentState, Is.InstanceOf<MovePlayer>());
+        Assert.That(Hero.isInvulnerable, Is.False);
+        Assert.That(Hero.mainSprite.Colour.A, Is.EqualTo(1));
     }
 }

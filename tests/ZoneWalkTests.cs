@@ -23,7 +23,8 @@ public sealed partial class ZoneWalkTests : ZoneWalk
             GoThrough(door);
             if (isNew && entered == 1) isUnseen = Hero.isInvisible;
         }
-        Assert.That((saved, isUnseen), Is.EqualTo((new[] { rooms, 2 * rooms }, isLong)));
+        Assert.That(saved, Is.EqualTo(new[] { rooms, 2 * rooms }));
+        Assert.That(isUnseen, Is.EqualTo(isLong));
     }
 
     [Test]
@@ -62,7 +63,9 @@ public sealed partial class ZoneWalkTests : ZoneWalk
             bool isDone = false;
             Zone.RebuildZone(kept, () => isDone = true);
             for (int i = 0; i < 300 && !isDone; i++) Steps(1);
-            Assert.That(isDone && Room == kept && old.All(it => it == kept || it.IsDestroyed), $"around {kept.roomName}");
+            Assert.That(isDone);
+            Assert.That(Room, Is.EqualTo(kept));
+            Assert.That(old.All(it => it == kept || it.IsDestroyed), $"around {kept.roomName}");
             Assert.That(Vector2.Distance(Hero.Position - kept.Position, place), Is.LessThan(0.1f));
             Assert.That(kept.GetAllChests().Select(it => (it.Object.LocalPosition, it.moneyAmount)), Is.EqualTo(chests));
             for (; WayTo(it => !it.isVisited) is { } door; GoThrough(door)) Clear();
@@ -78,7 +81,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         Play(zone);
         Zone.MoveToRoom(Zone.roomCatalog.Single(it => it.allDoors.Exists(door => door.connectedDoor?.props.room.roomType == RoomType.Final)));
         foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
-        Steps(60);
+        Seconds(1);
         Hero.Position = Room.pickableItemsContainer.Children.Single(it => it.Get<InventoryItem>() is { itemId: "AidKit_Medium" }).Position;
         Steps(3);
         Assert.That(PlayerTriggerInteractiveObjects.currentSelectItem, Is.InstanceOf<InventoryItem>());
@@ -102,7 +105,9 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         secret.MakeSecret();
         foreach (var enemy in first) enemy.Die();
         Steps(5);
-        Assert.That(Room.isBlockedDoorInRoom && Room.allDoors.TrueForAll(it => it.state != DoorState.Open), "the doors stay shut until the second wave has come");
+        Assert.That(Room.isBlockedDoorInRoom);
+        Assert.That(Room.allDoors.TrueForAll(it => it.state != DoorState.Open), "the doors stay shut until the second wave has come");
+
         Until(() => Room.enemyList.Count > first.Length || Room.enemyList.Except(first).Any(), "the second wave comes in");
         var nearest = Room.allDoors.Where(it => it.connectedDoor != null).Select(it => it.GetPlayerPosition()).MinBy(it => Vector2.Distance(it, Hero.Position));
         foreach (var door in (Vector2[])[nearest, secret.GetPlayerPosition()])
@@ -112,8 +117,9 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         Assert.That(newcomers, Has.Length.GreaterThanOrEqualTo(2));
         Assert.That(Zone.zoneConfig.zonePossibleMonsters.Where(it => it != ZoneGenerator.Instance!.possibleEnemies)
             .Any(list => newcomers.All(who => list.zonePossibleMonsters.Any(it => it.Name == who))), "they are of another group than the enemies of this zone");
+
         Clear();
-        Steps(60);
+        Seconds(1);
         Assert.That(Room.isComplete);
     }
 
@@ -137,7 +143,9 @@ public sealed partial class ZoneWalkTests : ZoneWalk
             Steps(1);
             if (Room.enemyList.Count > 0) groups.Add(Room.enemyList.Count);
         }
-        Assert.That((groups.Count, groups.Max() <= 6, groups.Sum() >= 7), Is.EqualTo((2, true, true)), string.Join(" ", groups));
+        Assert.That(groups, Has.Count.EqualTo(2));
+        Assert.That(groups.Max(), Is.AtMost(6));
+        Assert.That(groups.Sum(), Is.AtLeast(7), string.Join(" ", groups));
     }
 
     /// <summary>In the cell of a hero who was freed in an earlier story stands his luggage.</summary>
@@ -149,7 +157,8 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         Play("Catacombs_Detective");
         Zone.MoveToRoom(Zone.roomCatalog.Find(it => it.conf.id == "catacombs/humming_cell")!);
         var left = Room.roomPropsContainer.Find("ProfessorsLuggage")!;
-        Assert.That((left.Active, left.GetBelow<Chest>(inactiveToo: true)!.additionalItems.Count > 0), Is.EqualTo((isFree, true)));
+        Assert.That(left.Active, Is.EqualTo(isFree));
+        Assert.That(left.GetBelow<Chest>(inactiveToo: true)!.additionalItems, Is.Not.Empty);
     }
 
     /// <summary>The peg of the tent opens a door. It appears after the tent has fallen, when the hero may be in another room.</summary>
@@ -161,7 +170,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         var camp = Room;
         camp.Object.AllBelow<RoomObjectTrigger>().Find(it => it.Object.Name == "MessTent")!.Use(Hero);
         Zone.MoveToRoom(Zone.roomCatalog.Find(it => it != camp)!);
-        Steps(120);
+        Seconds(2);
         Assert.That(camp.pickableItemsContainer.AllBelow<InventoryItem>(inactiveToo: true).Exists(it => it.itemId == "Tent Peg" && camp.IsPointWithinRoom(it.Position)));
     }
 
@@ -197,11 +206,14 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         }
         machine.Use(Hero);
         Answer();
-        Assert.That((machine.isActivate, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((true, GamePlayUI.UnlockInfo)));
+        Assert.That(machine.isActivate);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.UnlockInfo));
+
         GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
 
         Enter("The Surgery");
-        Assert.That(Room.exitInstance!.Object.Active && Room.isComplete);
+        Assert.That(Room.exitInstance!.Object.Active);
+        Assert.That(Room.isComplete);
     }
 
     /// <summary>A wound may kill the hero at any moment between two rooms.</summary>
@@ -221,10 +233,17 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         Hero.DebugDie(DamageType.Fire);
         Steps(20);
         Room.ExitDoor(door); // the hero is dead, and his body lies in the open door
-        Steps(600);
-        Assert.That((Hero.isDead, deaths, CameraManager.Instance!.Enabled || !hasCharm), Is.EqualTo((!hasCharm, 1, true)));
+        Seconds(10);
+        Assert.That(Hero.isDead, Is.EqualTo(!hasCharm));
+        Assert.That(deaths, Is.EqualTo(1));
+        Assert.That(CameraManager.Instance!.Enabled || !hasCharm);
+
         if (hasCharm)
-            Assert.That((Room.IsPointWithinRoom(Hero.Position), CanAct, Hero.mainSprite.ShowsThrough), Is.EqualTo((true, true, UnitParts.ShowsThrough)));
+        {
+            Assert.That(Room.IsPointWithinRoom(Hero.Position));
+            Assert.That(CanAct);
+            Assert.That(Hero.mainSprite.ShowsThrough, Is.EqualTo(UnitParts.ShowsThrough));
+        }
         else Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
     }
 
