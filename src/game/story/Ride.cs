@@ -7,9 +7,7 @@ public class Ride : CutScene
 
     public Vector2 seat; // where the hero sits, seen from this object
     public Vector2[] way = []; // the corners of the way, seen from where it begins
-
-    /// <summary>The part of the boat or of the carriers that is drawn in front of the hero; if null, all of it is.</summary>
-    public SceneObject? front;
+    public SceneObject? front; // the part of the boat or of the carriers that is drawn in front of the hero; if null, all of it is
 
     public float speed = 1.6f; // tiles a second, reached within the first second
 

@@ -55,13 +55,9 @@ public sealed class FestivalRoomController : CutScene, IAnswerCallback
     public const string WrongAnswer = "Wrong";
 
     public GamePlayEvent dialog = null!;
-
-    /// <summary>Whether the hero has been greeted or attacked. From then on this controller has nothing to do.</summary>
-    public bool isActivate;
+    public bool isActivate; // whether the hero has been greeted or attacked. From then on this controller has nothing to do.
     public float waitSecondForStartDialog = 3; // from when the hero comes in
-
-    /// <summary>The one who talks to the hero.</summary>
-    public SceneObject? speaker;
+    public SceneObject? speaker; // the one who talks to the hero
     public Action OnAttack = () => { }; // called when they attack the hero
     public Action OnAgain = () => { }; // called when he comes back, and there was no fight
 

@@ -16,7 +16,7 @@ public sealed class Rolls : Component, ISavedThing
     public bool beginsAnew; // whether the thing stands where it was built when a zone is resumed
     public Action OnStop = () => { };
 
-    static readonly RayHit[] hits = new RayHit[16];
+    static RayHit[] hits = new RayHit[16];
 
     readonly List<Unit> alreadyHurt = []; // since it set off
     Vector2 direction;

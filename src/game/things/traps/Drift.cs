@@ -6,8 +6,8 @@ public class Drift : Component, ICloneSceneObject
     const float WarningTime = 1; // seconds
     const float SheltersWithin = 1.6f; // tiles
 
-    static readonly RayHit[] hits = new RayHit[8];
-    static readonly List<Drift> shotCurrents = []; // those in the present room that change how far shots fly
+    static RayHit[] hits = new RayHit[8];
+    static List<Drift> shotCurrents = []; // those in the present room that change how far shots fly
 
     public Vector2 flow; // tiles a second by which units are moved
     public float pace = 1; // a factor on the speed at which they walk
