@@ -16,7 +16,6 @@ public sealed class StoryData
     public GameDifficultyType gameDifficultyType;
     public AchivementStoryData achivementData = new();
     public int falls; // how often the hero has died in this chapter
-
     public bool isFallen; // whether the hero has died since a zone was started last
 
     /// <summary>Whether the fight that ends a story is won, but its last page not closed yet. A game that was left there goes on with that page.</summary>
