@@ -10,7 +10,7 @@ namespace LanternsBelow;
 /// </summary>
 static class ItemWeapons
 {
-    const float PistolRange = 9; // a gun that shoots further sounds like a rifle
+    const float PistolRange = 9; // tiles; a gun that shoots further sounds like a rifle
     const float HeavySpeed = 1.5f; // blades with fewer blows a second sound heavy
 
     public static WeaponData Make(WeaponType type, string weapon, string[] effects)
@@ -80,31 +80,50 @@ static class ItemWeapons
 
     static PlayerMeleeParams MakeBlade(Dictionary<string, string> words, List<EffectContainer> onTarget)
     {
-        string[] reach = words["r"].Split('-');
+        string[] range = words["r"].Split('-');
+        float speed = Number(words, "s");
+        string sound = speed < HeavySpeed ? "heavy_swing" : words.GetValueOrDefault("o", "knife_swing");
         return new()
         {
-            allDamage = [DamageOf(words)], specialEffects = onTarget, atkSpeed = Number(words, "s"), energyCost = Number(words, "e"),
-            hitRadius = Number(words, "w", 0.45f) / 2, minAtkRange = Read(reach[0]), atkRange = Read(reach[1]),
-            meleeSounds = AudioClip.LoadTakes("effects/" + (Number(words, "s") < HeavySpeed ? "heavy_swing" : words.GetValueOrDefault("o", "knife_swing"))),
+            allDamage = [DamageOf(words)], specialEffects = onTarget, atkSpeed = speed, energyCost = Number(words, "e"),
+            hitRadius = Number(words, "w", 0.45f) / 2, minAtkRange = Read(range[0]), atkRange = Read(range[1]),
+            meleeSounds = AudioClip.LoadTakes("effects/" + sound),
         };
     }
 
-    public static Damage DamageOf(Dictionary<string, string> words) => new(words["d"][^2..] switch
+    /// <summary>Reads the damage of a weapon, such as "4Ph".</summary>
+    public static Damage DamageOf(Dictionary<string, string> words)
     {
-        "Ph" => DamageType.Physical,
-        "Ac" => DamageType.Acid,
-        "Fi" => DamageType.Fire,
-        "Po" => DamageType.Poison,
-        "Me" => DamageType.Mental,
-        "El" => DamageType.Electrical,
-        "Ic" => DamageType.Ice,
-        var other => throw new FormatException($"Nothing hurts like {other}"),
-    }, Read(words["d"][..^2]));
+        string damage = words["d"];
+        float value = Read(damage[..^2]);
+        return damage[^2..] switch
+        {
+            "Ph" => new(DamageType.Physical, value),
+            "Ac" => new(DamageType.Acid, value),
+            "Fi" => new(DamageType.Fire, value),
+            "Po" => new(DamageType.Poison, value),
+            "Me" => new(DamageType.Mental, value),
+            "El" => new(DamageType.Electrical, value),
+            "Ic" => new(DamageType.Ice, value),
+            var other => throw new FormatException($"Nothing hurts like {other}"),
+        };
+    }
 
-    public static Dictionary<string, string> Words(string weapon) =>
-        weapon.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(it => it.Split('=')).ToDictionary(it => it[0], it => it.ElementAtOrDefault(1) ?? "");
+    /// <summary>Splits "d=4Ph s=2.2 full" into names and values. A name without a value has "".</summary>
+    public static Dictionary<string, string> Words(string weapon)
+    {
+        Dictionary<string, string> words = [];
+        foreach (string word in weapon.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            string[] parts = word.Split('=');
+            words.Add(parts[0], parts.Length > 1 ? parts[1] : "");
+        }
+        return words;
+    }
 
+    /// <summary>Returns a number by its name, or another one if the weapon has none of that name.</summary>
     public static float Number(Dictionary<string, string> words, string name, float otherwise = 0) =>
         words.TryGetValue(name, out string? text) ? Read(text) : otherwise;
+
     public static float Read(string number) => float.Parse(number, CultureInfo.InvariantCulture);
 }
