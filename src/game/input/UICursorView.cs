@@ -83,7 +83,8 @@ public sealed class UICursorView : Component
         Place(uiCursor, pointer + new Vector2(size.X, -size.Y) / 2); // its tip is its upper left corner
         var player = PlayerManager.instancePlayer;
         bool hasPad = GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick;
-        if (!hasPad || player is { heroType: HeroType.Professor }) Place(aimCursor, CheckPositionCursor(pointer)); // the Professor aims no spell
+        bool followsPointer = !hasPad || player is { heroType: HeroType.Professor }; // the Professor aims no spell
+        if (followsPointer) Place(aimCursor, CheckPositionCursor(pointer));
         else if (player != null) AimWithPad(player);
     }
 

@@ -13,6 +13,8 @@ static class ItemWeapons
     const float PistolRange = 9; // tiles; a gun that shoots further sounds like a rifle
     const float HeavySpeed = 1.5f; // blades with fewer blows a second sound heavy
 
+    /// <param name="weapon">the column "weapon"</param>
+    /// <param name="effects">the parts of the column "effects"</param>
     public static WeaponData Make(WeaponType type, string weapon, string[] effects)
     {
         var words = Words(weapon);
@@ -26,6 +28,7 @@ static class ItemWeapons
     public static RangedWeaponParams MakeGun(WeaponType type, string weapon) => MakeGun(type, Words(weapon), []);
     public static PlayerMeleeParams MakeBlade(string weapon) => MakeBlade(Words(weapon), []);
 
+    /// <param name="onTarget">the effects on units that it hits</param>
     public static RangedWeaponParams MakeGun(WeaponType type, Dictionary<string, string> words, List<EffectContainer> onTarget)
     {
         var damage = DamageOf(words);
@@ -33,40 +36,39 @@ static class ItemWeapons
         int magazine = (int)Number(words, "m");
         float range = Number(words, "r");
         float speed = Number(words, "v");
-        string kind = words.GetValueOrDefault("b", "");
-        bool isFlame = kind == "flame"; // or a saw, which works like one
+        string behaviour = words.GetValueOrDefault("b", "");
+
+        // What the gun is, for its looks and sounds
+        bool isMagic = type == WeaponType.Magic;
+        bool isFlame = behaviour == "flame"; // or a saw, which works like one
         bool isShotgun = bullets > 1;
         bool hasPowder = type == WeaponType.Firearm && damage.type == DamageType.Physical;
-        bool hasShells = hasPowder && !isFlame;
-        string sound;
-        string? cartridge = null; // its picture on the battle screen, if that is not a common one
-        if (!hasPowder)
-        {
-            sound = SoundOf(damage.type);
-            cartridge = "shot_" + damage.type.ToString().ToLowerInvariant();
-        }
-        else if (isShotgun)
-        {
-            sound = "shotgun";
-            cartridge = "shot_shell";
-        }
-        else sound = range > PistolRange ? "rifle" : "pistol";
+        bool hasCasings = hasPowder && !isFlame;
         var casing = isShotgun ? Shells.Shotgun : Shells.Revolver;
-        var (reloadSound, emptySound) = type == WeaponType.Magic ? ("gather", "spent") : ("reload", "gun_empty");
+        string sound = hasPowder ? SoundOfPowder(isShotgun, range) : SoundOf(damage.type);
         return new()
         {
             allDamage = [damage], specialEffects = onTarget, atkSpeed = Number(words, "s"),
-            bulletTemplate = Bullets.ForGun(damage.type, type, bullets, speed, kind),
+            bulletTemplate = Bullets.ForGun(damage.type, type, bullets, speed, behaviour),
             projectileAmount = bullets, projectileSpeed = speed, dispersionAngle = Number(words, "a"), shotRange = range, hasFixedRange = isFlame,
             magazineSize = magazine, currentAmmoCount = magazine,
             reloadTime = Number(words, "l"), reloadType = words.ContainsKey("full") ? ReloadType.Full : ReloadType.Single,
-            gunFireTemplate = hasShells ? ShotEffects.GunFire : null,
-            shellTemplate = hasShells ? casing : null,
-            viewAmmo = cartridge == null ? null : Panels.Piece(cartridge),
+            gunFireTemplate = hasCasings ? ShotEffects.GunFire : null,
+            shellTemplate = hasCasings ? casing : null,
+            viewAmmo = hasPowder ? PictureOfCartridge(isShotgun) : Panels.Piece("shot_" + damage.type.ToString().ToLowerInvariant()),
             shootSounds = AudioClip.LoadTakes("effects/" + words.GetValueOrDefault("o", sound)),
-            reloadSounds = AudioClip.LoadTakes("effects/" + reloadSound),
-            emptySound = AudioClip.Load($"effects/{emptySound}_1"),
+            reloadSounds = AudioClip.LoadTakes(isMagic ? "effects/gather" : "effects/reload"),
+            emptySound = AudioClip.Load(isMagic ? "effects/spent_1" : "effects/gun_empty_1"),
         };
+    }
+
+    /// <summary>Returns the picture for the battle screen; null for the common one.</summary>
+    static Sprite? PictureOfCartridge(bool isShotgun) => isShotgun ? Panels.Piece("shot_shell") : null;
+
+    static string SoundOfPowder(bool isShotgun, float range)
+    {
+        if (isShotgun) return "shotgun";
+        return range > PistolRange ? "rifle" : "pistol";
     }
 
     static string SoundOf(DamageType type) => type switch

@@ -5,7 +5,7 @@ public abstract partial class UnitPlayer
 {
     public FXEventSystem? vfx; // shows the hits
     public UnitSFX? unitSfx; // plays the hero's sounds
-    public Vector2 lastHitPoint;
+    public Vector2 lastHitPoint; // where hits on the hero are shown
 
     /// <summary>Heard at each hit on the hero, since he cries out only now and then.</summary>
     public AudioClip[] struckSounds = AudioClip.LoadTakes("effects/struck");

@@ -37,8 +37,8 @@ public sealed partial class Inventory
         usableItems = equipmentSlots.FindAll(it => it.slotType is InventorySlotType.Belt or InventorySlotType.Special);
         specialSlot = equipmentSlots.Find(it => it.slotType == InventorySlotType.Special) ?? new();
         allItems.AddRange(equipmentSlots);
-        int size = Math.Max(invSettings.inventorySize, inventoryData.items.Length); // a storage grows when it is full, and then has more slots than its layout
-        while (allItems.Count < size)
+        int slotCount = Math.Max(invSettings.inventorySize, inventoryData.items.Length); // a storage that has grown has more slots than its layout
+        while (allItems.Count < slotCount)
         {
             var slot = AddSlotToBag();
             slot.isOpen = bagItems.Count <= invSettings.openBagSlots;
@@ -49,9 +49,10 @@ public sealed partial class Inventory
         RefreshCurrentWeapon();
     }
 
-    ItemSlot MakeEquipmentSlot(EquipmentSlot place) => new()
+    ItemSlot MakeEquipmentSlot(EquipmentSlot layout) => new()
     {
-        isOpen = place.isOpen, slotType = place.slotType, nameId = place.nameId, descriptionId = place.descriptionId, availableHero = invSettings.availableHero,
+        isOpen = layout.isOpen, slotType = layout.slotType, nameId = layout.nameId, descriptionId = layout.descriptionId,
+        availableHero = invSettings.availableHero,
     };
 
     public ItemSlot AddSlotToBag()
@@ -64,6 +65,7 @@ public sealed partial class Inventory
 
     public ItemSlot[] AddSlotsToBag(int count) => [.. Enumerable.Range(0, count).Select(_ => AddSlotToBag())];
 
+    /// <summary>Puts in what was saved.</summary>
     void FillInventory()
     {
         money = inventoryData.money;

@@ -85,14 +85,15 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
 
     MeleeWeapon weapon => isPowerStrike ? ghoul.powerStrike : ghoul.meleeWeapon!;
 
+    /// <summary>Whether a blow can begin: by the key of this ability a power strike, by an attack key a common blow.</summary>
     public override bool isCanTransition
     {
         get
         {
             bool isWanted = isSelected || ghoul.input.attack != Direction4.None;
             if (isActing || !isWanted) return false;
-            var next = isSelected ? ghoul.powerStrike : ghoul.meleeWeapon!;
-            return next.IsReadyToStrike && HasEnergy(next.parameters.energyCost);
+            var nextWeapon = isSelected ? ghoul.powerStrike : ghoul.meleeWeapon!;
+            return nextWeapon.IsReadyToStrike && HasEnergy(nextWeapon.parameters.energyCost);
         }
     }
 
@@ -101,14 +102,15 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
     public override void Start()
     {
         base.Start();
-        isPowerStrike = isSelected; // by this ability's key; an attack key gives a common blow
+        isPowerStrike = isSelected;
         animCyclesCounter = 0;
         isDrawingBack = true;
         Spend(weapon.parameters.energyCost);
         if (isPowerStrike)
         {
             ghoul.attackWay = AimHelp.Bend(ghoul.Position + UnitParts.Chest, Aim(), range: 3);
-            ghoul.lastAttackDirection = ghoul.faceDirection = AngleHelper.Vector2Direction4(ghoul.attackWay);
+            ghoul.faceDirection = AngleHelper.Vector2Direction4(ghoul.attackWay);
+            ghoul.lastAttackDirection = ghoul.faceDirection;
             ghoul.unhurtBy.Set(this, true);
             ghoul.body.AddForce(ghoul.attackWay * ghoul.powStkPushPlayer);
         }
@@ -133,7 +135,8 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
         if (eventName != "OnMeleeEnd") return;
         handIdx = 1 - handIdx;
         animCyclesCounter++;
-        if (isPowerStrike && animCyclesCounter < ghoul.powStkAnimCycles) Swing();
+        bool goesOn = isPowerStrike && animCyclesCounter < ghoul.powStkAnimCycles;
+        if (goesOn) Swing();
         else EndAct();
     }
 
@@ -182,8 +185,9 @@ public sealed class GhoulDeath(GhoulPC ghoul) : DiePlayer(ghoul)
         ghoul.circleCollider.Enabled = false;
         float angle = Rng.Real(0, 360);
         var end = AngleHelper.GetPos(ghoul.Position, angle, RunAwayDistance);
-        ghoul.anim.SetInt("Death", -1);
-        ghoul.Play("Run", angle is >= 90 and < 270 ? Direction4.Left : Direction4.Right);
+        bool isToLeft = angle is >= 90 and < 270;
+        ghoul.anim.SetInt("Death", -1); // ends the clip of his death
+        ghoul.Play("Run", isToLeft ? Direction4.Left : Direction4.Right);
         CameraManager.Instance?.StopFollow();
         for (float time = 0; time < RunAwayTime; time += Time.Delta)
         {

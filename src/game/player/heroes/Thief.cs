@@ -153,6 +153,7 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
     public override bool usesUpItem => true;
     public override bool isAvailable => !isThrowing && isLoaded && energy > thief.throwCost;
 
+    /// <summary>Also tells the player when she has no knife left.</summary>
     public override bool isCanTransition
     {
         get

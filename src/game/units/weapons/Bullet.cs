@@ -42,6 +42,12 @@ public partial class Bullet : Component
 
     protected Vector2 Direction => Object.Direction;
 
+    protected override void Wake()
+    {
+        trigger = Get<CircleCollider>();
+        sprite = Object.GetBelow<SpriteRenderer>(inactiveToo: true);
+    }
+
     /// <summary>Takes a projectile from the zone's pool. <see cref="Initialize"/> then sets it off.</summary>
     public static Bullet Launch(Template template, Vector2 at, float angle)
     {
@@ -99,12 +105,6 @@ public partial class Bullet : Component
     {
         trajEnd = isRaycasting ? startPos + Direction * Math.Min(flightDistance, FindStop()) : GetFurthestTrajectoryPoint();
         totalTime = Vector2.Distance(startPos, trajEnd) / speed;
-    }
-
-    protected override void Wake()
-    {
-        trigger = Get<CircleCollider>();
-        sprite = Object.GetBelow<SpriteRenderer>(inactiveToo: true);
     }
 
     protected override void Frame()

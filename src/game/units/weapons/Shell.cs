@@ -90,8 +90,8 @@ public sealed class Shell : Component
         hasBounced = true;
         spriteRenderer.SortingLayer = Sorting.EnemyBodies; // it lies on the floor from now on
         SoundManager.PlayAt(sounds, Position);
-        var wayOverFloor = to - from + UnitParts.Chest; // of the first flight, which began at the height of a chest
-        Fly(to, to + wayOverFloor / 5, ShowDice.Real(0, MaxBounceHeight), BounceTime);
+        var overFloor = to - from + UnitParts.Chest; // of the first flight, which began at the height of a chest
+        Fly(to, to + overFloor / 5, ShowDice.Real(0, MaxBounceHeight), BounceTime);
     }
 
     void Fly(Vector2 from, Vector2 to, float height, float time)
