@@ -46,6 +46,8 @@ static class ItemWeapons
         bool hasCasings = hasPowder && !isFlame;
         var casing = isShotgun ? Shells.Shotgun : Shells.Revolver;
         string sound = hasPowder ? SoundOfPowder(isShotgun, range) : SoundOf(damage.type);
+        string reloadSound = isMagic ? "gather" : "reload";
+        string emptySound = isMagic ? "spent" : "gun_empty";
         return new()
         {
             allDamage = [damage], specialEffects = onTarget, atkSpeed = Number(words, "s"),
@@ -57,8 +59,8 @@ static class ItemWeapons
             shellTemplate = hasCasings ? casing : null,
             viewAmmo = hasPowder ? PictureOfCartridge(isShotgun) : Panels.Piece("shot_" + damage.type.ToString().ToLowerInvariant()),
             shootSounds = AudioClip.LoadTakes("effects/" + words.GetValueOrDefault("o", sound)),
-            reloadSounds = AudioClip.LoadTakes(isMagic ? "effects/gather" : "effects/reload"),
-            emptySound = AudioClip.Load(isMagic ? "effects/spent_1" : "effects/gun_empty_1"),
+            reloadSounds = AudioClip.LoadTakes("effects/" + reloadSound),
+            emptySound = AudioClip.Load($"effects/{emptySound}_1"),
         };
     }
 
