@@ -6,8 +6,9 @@ public sealed class Distracted : EnemyState
     const float LongestWalkTime = 5; // seconds
 
     readonly EnemyWalk walk;
-    Vector2 at;
-    float time, seconds;
+    Vector2 at; // the place that it looks at
+    float seconds; // for which it stands and looks there
+    float time; // seconds since it began to walk or to stand
     bool isWalking;
 
     public static Distracted Of(UnitEnemy enemy) => (Distracted?)enemy.states.Find(it => it is Distracted) ?? new(enemy); // a new state joins enemy.states

@@ -32,7 +32,7 @@ public static class EnemyThrows
         var turn = Matrix3x2.CreateRotation(Rng.Real(-spread, spread) * MathF.PI / 180);
         var direction = Vector2.Transform(toTarget.Normalized(), turn);
         float distance = toTarget.Length();
-        float seconds = speed > 0 ? distance / speed : 0;
+        float seconds = speed > 0 ? distance / speed : 0; // in the air
         SoundManager.PlayAt(throwSound, hand);
         var thrown = ZoneManager.instance!.pool.GetObject(template);
         if (template.Prototype.Get<ExplosiveItem>() is { } charge) // the template's: the object is reused, and may have the damage of another enemy
@@ -64,7 +64,7 @@ public static class EnemyThrows
                 sprite = sprite, fuse = fuse, burnTime = burnTime, warnsInFlight = true, force = 6, radius = radius, damage = new(type, damage),
                 hitMask = Layers.Player | Layers.Item,
                 explosionViewTemplate = blast, lightColour = light, explosionSound = AudioClip.LoadTakes(sound), explosionSoot = null,
-                specialEffects = [.. effects.Select(it => EffectWords.Read(it))],
+                specialEffects = [.. effects.Select(words => EffectWords.Read(words))],
             });
         });
 }

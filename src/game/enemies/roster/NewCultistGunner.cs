@@ -47,7 +47,7 @@ public sealed class CultistRangedAttack(UnitEnemy enemy) : EnemyAct(enemy, "Rang
 {
     const float MaxBarrageTime = 2; // seconds
 
-    double startTime;
+    double startTime; // when he began to shoot
     bool isLeft; // whether he shoots to his left; he does not turn if the hero runs past him
 
     public override bool isCanTransition => HasTarget && !isActive;

@@ -21,7 +21,8 @@ public sealed class SummonObject : NewSpell
         var room = Object.GetAbove<Room>() ?? ZoneManager.instance!.actualRoom!;
         foreach (var group in unitsToSummon)
         {
-            if (!RandomHelper.Dice(group.probability) || PercentHelper.GetRandomObject(group.items) is not { } template) continue;
+            if (!RandomHelper.Dice(group.probability)) continue;
+            if (PercentHelper.GetRandomObject(group.items) is not { } template) continue;
             var called = template.Instantiate(castPosition, parent: room.enemiesContainer);
             if (called.Get<UnitEnemy>() is not { } enemy) continue;
             room.AddEnemy(enemy);
