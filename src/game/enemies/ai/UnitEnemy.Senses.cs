@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>What an enemy sees and reaches.</summary>
 public partial class UnitEnemy
 {
-    const float StrikePart = 0.5f; // of a clip of attack, after which it strikes or shoots; the clip lasts 1 / AtkSpeed seconds
+    const float StrikePart = 0.5f; // of the clip of an attack, after which it strikes or shoots; the clip lasts 1 / AtkSpeed seconds
 
     // Called by UpdateEvents
     public event Action OnfirstSeenPlayer = () => { };
@@ -20,9 +20,11 @@ public partial class UnitEnemy
     protected static UnitPlayer? Player => PlayerManager.instancePlayer;
 
     /// <summary>Tells whether it sees the hero. Walls do not matter, only the distance.</summary>
-    public bool IsPlayerSeen() =>
-        Player is { isDead: false, isInvisible: false } hero && !hero.IsHiddenFrom(this)
-            && (alwaysSeePlayer || GetDistanceToPlayer() <= unitStatsManager.SightModified);
+    public bool IsPlayerSeen()
+    {
+        if (Player is not { isDead: false, isInvisible: false } hero || hero.IsHiddenFrom(this)) return false;
+        return alwaysSeePlayer || GetDistanceToPlayer() <= unitStatsManager.SightModified;
+    }
 
     /// <summary>Lets it see a little further. Called in each frame in which it lies hidden under the floor: so it does not lie there for ever.</summary>
     public void ExtendSight() => unitStatsManager.sightIncrWhenHidden += PlayerManager.Inst!.sightIncr * Time.Delta;
