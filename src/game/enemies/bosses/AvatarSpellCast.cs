@@ -31,7 +31,8 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     public bool isGrasping => stage == Stage.Pulling || stage == Stage.Reaching && enemy.anim.Progress > NearlyThere;
 
     public override ClipEvents[] WaitsFor => [("Attack2Start", ["OnSpellPrepareEnd"]), ("Attack2End", ["OnSpellCastEnd"])];
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToCast) && FindTarget() != null;
+    public override bool isCanTransition => IsHeroInSight && RandomHelper.Dice(chanceToCast) && FindTarget() != null;
+    bool IsHeroInSight => enemy.IsPlayerSeen() && enemy.isInPicture;
 
     /// <summary>Finds what the thread would pull: the hero, a thing before him, or nothing.</summary>
     Unit? FindTarget()

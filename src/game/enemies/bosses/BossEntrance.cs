@@ -15,7 +15,7 @@ public abstract class BossEntrance : CutScene
     protected Room room = null!;
     UnitEnemy boss = null!;
     bool started; // whether the hero has stepped on it, with a boss in the room or without
-    bool hasBossEntered; // whether Enter has been called
+    bool hasBossEntered; // before the player could skip the scene
 
     protected override bool IsSkippable => isSkippable;
 
@@ -51,7 +51,8 @@ public abstract class BossEntrance : CutScene
     IEnumerable<Wait> Introduce()
     {
         foreach (var it in GoNear(boss.Object, bossCamSpeed)) yield return it;
-        EnterNow();
+        hasBossEntered = true;
+        Enter();
         while (!IsThere) yield return Wait.Frame;
         yield return Wait.Seconds(timeToShowBoss);
         foreach (var it in GoBack(back2PlayerCamSpeed)) yield return it;
@@ -77,16 +78,10 @@ public abstract class BossEntrance : CutScene
         while (Time.RealNow < latest && Vector2.Distance(camera.Position, camera.GetCenterOnPlayer()) > NearDistance) yield return Wait.Frame;
     }
 
-    void EnterNow()
-    {
-        hasBossEntered = true;
-        Enter();
-    }
-
     void BeginFight()
     {
         if (boss.isDead) return;
-        if (!hasBossEntered) EnterNow(); // the player did not wait for the camera
+        if (!hasBossEntered) Enter(); // the player did not wait for the camera
         boss.Get<DrawHealthUI>()?.Show();
         Attack();
     }

@@ -140,7 +140,7 @@ public sealed class CultistTurretIdle(CultistTurret turret) : EnemyState(turret)
 public sealed class CultistTurretFire(CultistTurret turret) : EnemyState(turret)
 {
     int firingToSector; // the direction in which it looked when it began: its clip shows that one
-    bool isFiring;
+    bool isFiring; // until a burst ends and the hero is no longer there
 
     public override ClipEvents[] WaitsFor => [("FireSector", ["FireTrigger", "FireEnd"])];
     public override bool isCanTransition => turret.IsAimedAtHero;

@@ -22,7 +22,7 @@ public sealed class Golem : UnitEnemy
     static readonly DamageResist lostShell = new(DamageType.Physical, -25); // added to his resistances
     static readonly Colour EmberOutline = new(1.3f, 0.6f, 0.25f); // shows the player that he has lost it
 
-    public int melee1Chance = 100, rangedChance = 50; // percent
+    public int melee1Chance = 100, rangedChance = 50; // percent, each time that he could do so
 
     bool isBare; // whether he has lost his shell
 

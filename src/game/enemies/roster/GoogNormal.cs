@@ -11,8 +11,8 @@ public sealed class GoogNormal : UnitEnemy
         hitAnimationChance = 15, specialAnimationChance = 10, chaseTime = new(2, 4), chaseInterruptChance = 40, roarChance = 30,
     }, new("creatures/goognormal") { { "Defence", "Move" } }, size: 1.5f)); // in defence it shows the clip of walking
 
-    public int normalAttackChance = 70, defenceStateChance = 40; // percent
-    public float roarChance = 50; // percent
+    public int normalAttackChance = 70, defenceStateChance = 40; // percent, each time that it could do so
+    public float roarChance = 50; // percent, each time that it could do so
     public List<DamageResist> resistBoost = [new(DamageType.Physical, 40), new(DamageType.Fire, 40)]; // what it resists more behind its arms
 
     UnitState defenceState = null!;

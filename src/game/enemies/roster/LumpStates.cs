@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The base of states whose clip begins after a short delay.</summary>
 public abstract class DelayedAct(UnitEnemy enemy, string animName, string endAt) : EnemyAct(enemy, animName, endAt)
 {
-    const float MaxDelay = 0.25f; // seconds
+    const float MaxDelay = 0.25f; // seconds, unless a state has its own delay
 
     float delayTime; // seconds left until the clip begins; below 0 once it has begun
 

@@ -22,7 +22,7 @@ public sealed class ProfessorEnemy : UnitEnemy
         it.SpeakAs("professor");
     });
 
-    public int rangedChance = 80; // percent
+    public int rangedChance = 80; // percent, each time that he could do so
     public DoubleShield shield = null!;
 
     protected override void InitStates()

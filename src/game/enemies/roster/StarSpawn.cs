@@ -14,7 +14,7 @@ public class StarSpawn : UnitEnemy
 
     public float jumpRange = 3.5f; // tiles from the hero
     public float speedIncreaseDuringJump = 3; // tiles a second that are added to its speed in a leap
-    public int meleeChance = 70, jumpChance = 40; // percent
+    public int meleeChance = 70, jumpChance = 40; // percent, each time that it could do so
 
     protected UnitState idle = null!, chase = null!, melee = null!, ranged = null!, jump = null!, rage = null!;
 

@@ -36,9 +36,9 @@ public sealed class ThiefEnemy : UnitEnemy
         it.Get<ThiefEnemy>()!.hideShadow = false;
     });
 
-    public int chanceToShoot = 100; // percent
-    public float chanceToEnterInvis = 20; // percent
-    public float timeInInvis = 5; // seconds
+    public int chanceToShoot = 100; // percent, each time that she could do so
+    public float chanceToEnterInvis = 20; // percent, each time that she could do so
+    public float timeInInvis = 5; // seconds for which she is invisible
     public float alphaLevel = 0.15f; // how clearly she is seen meanwhile: 1 is fully
     [UnusedButFixed] public float leaveSpeed = 1;
     public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item; // the obstacles that she runs to

@@ -38,7 +38,7 @@ public sealed class GenericRangedAttackState(UnitEnemy enemy, List<RangedAttackP
 {
     RangedAttackParameters? currentParameters; // the chosen way
     bool isLeft; // whether it shoots to its left; it does not turn if the hero runs past it
-    bool isAttacking;
+    bool isAttacking; // until the clip ends
 
     public override ClipEvents[] WaitsFor => [.. attackParameters.Select(it => (it.animationName, new[] { "AttackTrigger", "OnAttackEnd" }))];
     public override bool isCanTransition => !isAttacking && HasTarget;

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Pulls a unit to a point, and holds it there until the spell is disabled.</summary>
 public sealed class PullObject : NewSpell
 {
-    public Unit? target;
+    public Unit? target; // the caster sets it before each spell, and the point too
     public Vector2 pullPoint;
     public float speed = 6; // tiles a second
     public Clip? initalAnim, loopAnim; // shown on the unit: one at the beginning, and the other until the end

@@ -29,7 +29,7 @@ public sealed class MovingNPC : UnitEnemy
 /// <summary>Walks to a place, and calls back when it is there.</summary>
 public sealed class MoveNPCState(UnitEnemy enemy) : EnemyState(enemy)
 {
-    const float RemainingPathTreshold = 0.1f; // tiles
+    const float RemainingPathTreshold = 0.1f; // tiles to the place at which it has arrived
 
     Vector2? targetPosition; // null until it is sent anywhere
     Action? callback; // called when it is there

@@ -8,6 +8,9 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
     /// <summary>Whether all its spells can be cast.</summary>
     protected bool IsReady => enemy.GetSpells().TrueForAll(it => it.isCanCast);
 
+    /// <summary>Whether it sees the hero, and the player sees it: otherwise he could not dodge the spell.</summary>
+    protected bool IsHeroInSight => enemy.IsPlayerSeen() && enemy.isInPicture;
+
     /// <summary>The light that shines while it casts.</summary>
     protected virtual SceneObject? Glow => null;
 
@@ -66,5 +69,4 @@ public class CommonMageCast(UnitEnemy enemy, float chanceToCast, SceneObject? gl
     protected override SceneObject? Glow => glow;
 
     public override bool isCanTransition => RandomHelper.Dice(chanceToCast) && IsReady && IsHeroInSight;
-    bool IsHeroInSight => enemy.IsPlayerSeen() && enemy.isInPicture;
 }

@@ -40,6 +40,6 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
 /// <summary>Runs at the hero until it can shoot, throw or cast.</summary>
 public sealed class ThrowerChase(UnitEnemy enemy, ThrowUniversalState.ThrowProps throwProps, PatientCast cast) : CommonInterruptedChase(enemy)
 {
-    protected override bool IsInterrupted() =>
-        enemy.IsPlayerInShootArea() || throwProps.CanThrow(enemy) || cast.isCanTransition || base.IsInterrupted();
+    protected override bool IsInterrupted() => CanAttack() || base.IsInterrupted();
+    bool CanAttack() => enemy.IsPlayerInShootArea() || throwProps.CanThrow(enemy) || cast.isCanTransition;
 }
