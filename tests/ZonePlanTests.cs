@@ -104,28 +104,30 @@ public sealed class ZonePlanTests : FreshWorld
     }
 
     /// <summary>The nights are the last chapters, wherever the story stands.</summary>
-    [TestCase("Legend_Dagon", ExpectedResult = 3), TestCase("Legend_Azathoth", ExpectedResult = 3), TestCase("Annex_WaitingRoom", ExpectedResult = 2)]
-    public int NumberOfTheChapterThatIsShown(string zone)
+    [TestCase("Legend_Dagon", 3)]
+    [TestCase("Legend_Azathoth", 3)]
+    [TestCase("Annex_WaitingRoom", 2)]
+    public void ANightIsShownAsTheLastChapterAndADetourAsThePresentOne(string zone, int chapter)
     {
         UserProfileController.Initialize();
         ZonesManager.InitZoneDatabase(HeroType.Detective);
         ZonesList zones = new("Mansion_Detective_prolog", 4, -1) { currentChapter = 2, isSaveZone = true };
         zones.HandleNextZone(NextZoneType.Concrete, zone);
-        return zones.toldChapter;
+        Assert.That(zones.toldChapter, Is.EqualTo(chapter));
     }
 
-    [TestCase(true, ExpectedResult = 3, TestName = "{m}: who falls in a sleeper's night stands before his door again")]
-    [TestCase(false, ExpectedResult = 2, TestName = "{m}: who falls behind a side door of a chapter begins the chapter again")]
-    public int ChapterInWhichADeadHeroBeginsAgain(bool isHome)
+    [TestCase(true, 3, TestName = "{m}: from the hub, he stands before its door again")]
+    [TestCase(false, 2, TestName = "{m}: from a chapter, he begins that chapter again")]
+    public void AHeroWhoDiesInANightBeginsAgainWhereHeWentInFrom(bool isFromHub, int chapter)
     {
         UserProfileController.Initialize();
         ZonesManager.InitZoneDatabase(HeroType.Professor);
         ZonesList zones = new("Mansion_Professor_prolog", 5, 3);
         zones.HandleNextZone(NextZoneType.Random, "");
-        if (isHome) zones.HandleNextZone(NextZoneType.Save, "");
+        if (isFromHub) zones.HandleNextZone(NextZoneType.Save, "");
         zones.HandleNextZone(NextZoneType.Concrete, "Legend_Cthulhu");
         zones.ResetProgressToLastSaveZone();
-        return zones.currentChapter;
+        Assert.That(zones.currentChapter, Is.EqualTo(chapter));
     }
 
     [Test]
@@ -189,7 +191,7 @@ public sealed class ZonePlanTests : FreshWorld
     }
 
     [Test]
-    public void EveryZoneOfTheCampaignHasCreaturesTreasureAndAMaster()
+    public void EveryZoneOfTheCampaignHasCreaturesTreasureAndABoss()
     {
         DataBaseManager.Init();
         foreach (var story in Heroes.All.Select(ZonesManager.GetDatabaseOfHero))
@@ -267,10 +269,20 @@ public sealed class ZonePlanTests : FreshWorld
         Assert.That(bent.secondElbowOrientation, Is.EqualTo(DoorOrientation.Top));
         Assert.That(bent.IsBentValid(5));
         Assert.That(bent.IsBentValid(7), Is.False);
-        Assert.That(((int, int)[])[(24, 3), (15, 3), (25, 3), (15, 2)],
-            Is.All.Matches<(int X, int Y)>(at => bent.footprint.Any(it => it.Contains(at.X, at.Y)) == (at.X < 25 && at.Y > 2)));
+        Assert.That(IsTaken(24, 3));
+        Assert.That(IsTaken(15, 3));
+        Assert.That(IsTaken(25, 3), Is.False);
+        Assert.That(IsTaken(15, 2), Is.False);
 
-        var (below, above) = (Opening(DoorOrientation.Top, x: 5, y: 10, length: 3), Opening(DoorOrientation.Bottom, x: 5, y: 14, length: 3));
+        // whether no room may stand there
+        bool IsTaken(int x, int y) => bent.footprint.Any(it => it.Contains(x, y));
+    }
+
+    [Test]
+    public void AStraightCorridorBeginsAtTheLowerDoor()
+    {
+        var below = Opening(DoorOrientation.Top, x: 5, y: 10, length: 3);
+        var above = Opening(DoorOrientation.Bottom, x: 5, y: 14, length: 3);
         Assert.That(CorridorDisposition.Straight(below, above).rect, Is.EqualTo(new MinMaxCoord(5, 8, 10, 14)));
         Assert.That(CorridorDisposition.Straight(above, below).doors[0], Is.EqualTo(below));
     }
@@ -296,8 +308,7 @@ public sealed class ZonePlanTests : FreshWorld
 
         CatacombsZones.Detective.Value.rooms = [.. CatacombsZones.Detective.Value.rooms.Where(it => it.type != RoomType.First)];
         Scene.Load("Gameplay");
-        for (int i = 0; i < 600 && Scene.Find<MainMenuManager>() == null; i++) Steps(1);
-        Assert.That(Scene.Find<MainMenuManager>(), Is.Not.Null);
+        Until(() => Scene.Find<MainMenuManager>() != null, "the menu opens", seconds: 10);
         Assert.That(UIErrorWindow.instance!.message.Text, Is.EqualTo("The way there cannot be found tonight. Try again."));
         Assert.That(log.Single(), Does.StartWith("No seed gives a zone Catacombs_Detective: No enabled first room"));
         log.Clear();
