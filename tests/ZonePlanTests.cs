@@ -29,15 +29,17 @@ public sealed class ZonePlanTests : FreshWorld
     static void Check(ZoneConfig zone, ZoneGenerationState plan)
     {
         Assert.That(Reachable(plan), Has.Count.EqualTo(plan.rooms.Count));
-        Assert.That(plan.rooms.Where((it, i) => plan.rooms.Take(i).Any(other => other.config.area.Overlaps(it.config.area, it.pos.x - other.pos.x, it.pos.y - other.pos.y, 2))),
-            Is.Empty);
-        Assert.That(plan.corridors.SelectMany(it => it.doors).GroupBy(it => (it.roomDisposition, it.area)).Where(it => it.Count() > 1), Is.Empty);
+        Assert.That(plan.rooms.Where((it, i) => plan.rooms.Take(i).Any(other => Overlap(it, other))), Is.Empty);
+        Assert.That(plan.corridors.SelectMany(it => it.doors).GroupBy(it => (it.roomDisposition, it.area)).Where(it => it.Count() > 1), Is.Empty, "doors with two corridors");
         Assert.That(zone.rooms.Where(it => it.spawnPriority > 0 && !it.isDisabled), Is.SubsetOf(plan.rooms.Select(it => it.config)));
         Assert.That(plan.report.Where(it => it.Log != Log.Message).Select(it => it.Text), Is.Empty);
         Assert.That(plan.corridors.Where(it => RoomsOf(it).Exists(room => room.type == RoomType.First) && RoomsOf(it).Exists(room => room.type == RoomType.Secret)), Is.Empty,
             "a secret behind the first room");
         Assert.That(plan.mainPathCommonRoomsCount, Is.AtMost(2 + Math.Max(zone.pathRoomsRange.Max, zone.rooms.Count(it => it is { spawnPriority: > 0, layer: > 0 }))));
         Assert.That(plan.hasFinalRoom, Is.EqualTo(zone.rooms.Any(it => it.type == RoomType.Final)));
+
+        static bool Overlap(RoomDisposition one, RoomDisposition other) =>
+            other.config.area.Overlaps(one.config.area, one.pos.x - other.pos.x, one.pos.y - other.pos.y, gap: 2);
     }
 
     static List<RoomConfig> RoomsOf(CorridorDisposition corridor) => [.. corridor.doors.Select(it => it.roomDisposition.config)];
@@ -199,17 +201,25 @@ public sealed class ZonePlanTests : FreshWorld
             {
                 var config = Assets.Load<ZoneConfig>(zone.patch)!;
                 Assert.That(config.zonePossibleMonsters, Is.Not.Empty.And.All.Matches<ZoneMonstersList>(it => it.zonePossibleMonsters.Length > 1), zone.name);
-                Assert.That(from point in config.rooms.SelectMany(it => it.enemies).Select(it => it.template).Distinct()
-                            where point.Prototype.Get<MonsterSpawnPoint>() != null
-                            from list in config.zonePossibleMonsters
-                            where !Array.Exists(list.zonePossibleMonsters, point.Prototype.Get<MonsterSpawnPoint>()!.Fits)
-                            select $"{zone.name}: {list.name} has nobody for {point.Name}", Is.Empty);
-                Assert.That(Enum.GetValues<ChestType>().Select(it => config.zoneChestProps.GetCommonItemsOfType(it).Count), Is.All.GreaterThan(3), zone.name);
-                Assert.That(LastRoom(config).enemies.Count(it => it.template.Prototype.Get<UnitEnemy>()?.monsterRole == EnemyRole.BigBoss)
-                    + LastRoom(config).roomProps.Count(it => it.template == MagicCreatureThrone.Template || it.template == CastroController.Template), Is.EqualTo(1), zone.name);
+                var emptyPoints = from template in config.rooms.SelectMany(it => it.enemies).Select(it => it.template).Distinct()
+                                  let point = template.Prototype.Get<MonsterSpawnPoint>()
+                                  where point != null
+                                  from list in config.zonePossibleMonsters
+                                  where !Array.Exists(list.zonePossibleMonsters, point.Fits)
+                                  select $"{zone.name}: {list.name} has nobody for {template.Name}";
+                Assert.That(emptyPoints, Is.Empty);
+
+                var itemsOfChests = Enum.GetValues<ChestType>().Select(it => config.zoneChestProps.GetCommonItemsOfType(it).Count);
+                Assert.That(itemsOfChests, Is.All.GreaterThan(3), zone.name);
+
+                var last = LastRoom(config);
+                int bosses = last.enemies.Count(it => it.template.Prototype.Get<UnitEnemy>()?.monsterRole == EnemyRole.BigBoss);
+                int scenesWithABoss = last.roomProps.Count(it => it.template == MagicCreatureThrone.Template || it.template == CastroController.Template);
+                Assert.That(bosses + scenesWithABoss, Is.EqualTo(1), zone.name);
                 Assert.That(config.songs, Is.Not.Empty, zone.name);
-                Assert.That(config.rooms.Where(it => it.id.StartsWith("catacombs/") && config.landscape != "Catacombs").Select(it => it.id), Is.Empty,
-                    "rooms of the catacombs stand only in lands that are not finished");
+
+                var roomsOfTheCatacombs = config.rooms.Where(it => it.id.StartsWith("catacombs/")).Select(it => it.id);
+                if (config.landscape != "Catacombs") Assert.That(roomsOfTheCatacombs, Is.Empty, "they stand only in lands that are not finished");
             }
     }
 
