@@ -47,7 +47,8 @@ public sealed class AchievementTests : FreshWorld
         foreach (var found in InScenes<UnlockInfoEvent>().Concat(toldInPlay)) found.Run();
         foreach (var closed in InScenes<ChangeGameplayAchievementEvent>().Where(it => it.achivement.Key is [_, >= '1' and <= '4'])) closed.Run();
         Assert.That(LegenderyInfoItemDatabase.Asset.Value.data.Where(it => !it.IsFound).Select(it => it.item), Is.Empty);
-        Steps(60);
+
+        Seconds(1);
         GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
         Earned("COMPLETE_BOSS_INFO", "ALL_COMPLETE_BOSS_INFO", "COMPLETE_ALL_SECOND_QUEST");
         Earned("UNLOCKED_PROFESSOR", "UNLOCKED_WITCH", "UNLOCKED_THIEF", "UNLOCKED_GHOUL");
@@ -149,7 +150,9 @@ public sealed class AchievementTests : FreshWorld
         string inTheWay = Directory.CreateDirectory(Path.Combine(Folder, "preferences.json.new")).FullName;
         Hero.Die();
         string Kept() => Files.Load("preferences.json") ?? "";
-        Assert.That((Files.IsRefused, Kept().Contains("DEAD_IN_SAVE_ROOM")), Is.EqualTo((true, false)));
+        Assert.That(Files.IsRefused);
+        Assert.That(Kept(), Does.Not.Contain("DEAD_IN_SAVE_ROOM"));
+
         Directory.Delete(inTheWay);
         Until(() => !Files.IsRefused, "the disk is tried again", seconds: 10);
         Assert.That(Kept(), Does.Contain("DEAD_IN_SAVE_ROOM"));

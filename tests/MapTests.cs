@@ -13,41 +13,45 @@ public sealed class MapTests : FreshWorld
         Play("Catacombs_Detective");
     }
 
-    static MiniMap.MappedCorridorType To(Room room) => Map.GetCorridorType(Room, room);
-
     [Test]
     public void ACorridorIsKnownAsFarAsItWasSeen()
     {
         PlayZone();
-        var (open, secret) = (Behind(it => !it.IsSecret()), Zone.roomCatalog.SelectMany(it => it.allDoors).First(it => it.IsSecret() && it.connectedDoor != null));
-        Assert.That(To(open), Is.EqualTo(Partial));
-        open.isVisited = true;
+        var next = Room.allDoors.Find(it => it.connectedDoor != null && !it.IsSecret())!;
+        Assert.That(CorridorBehind(next), Is.EqualTo(Partial));
+
+        next.connectedDoor!.props.room.isVisited = true;
         Map.OnPlayerChangeRoomEnd();
-        Assert.That(To(open), Is.EqualTo(Full));
+        Assert.That(CorridorBehind(next), Is.EqualTo(Full));
+
+        var secret = Zone.roomCatalog.SelectMany(it => it.allDoors).First(it => it.IsSecret() && it.connectedDoor != null);
         secret.props.room.isVisited = true;
         Map.OnPlayerChangeRoomEnd();
         Map.SetState(Map.stateMini);
-        Assert.That(Map.GetCorridorType(secret.props.room, secret.connectedDoor!.props.room), Is.EqualTo(Stub), "the map does not show where a secret door leads");
-        secret.Open();
-        Assert.That(Map.GetCorridorType(secret.props.room, secret.connectedDoor!.props.room), Is.EqualTo(Partial));
-        Map.ShowAll();
-        Assert.That(Map.GetCorridorType(secret.props.room, secret.connectedDoor!.props.room), Is.EqualTo(Full));
+        Assert.That(CorridorBehind(secret), Is.EqualTo(Stub), "the map does not show where a secret door leads");
 
-        // the room behind the first door that is wanted
-        static Room Behind(Predicate<Door> isWanted) => Room.allDoors.Find(it => it.connectedDoor != null && isWanted(it))!.connectedDoor!.props.room;
+        secret.Open();
+        Assert.That(CorridorBehind(secret), Is.EqualTo(Partial));
+
+        Map.ShowAll();
+        Assert.That(CorridorBehind(secret), Is.EqualTo(Full));
+
+        static MiniMap.MappedCorridorType CorridorBehind(Door door) => Map.GetCorridorType(door.props.room, door.connectedDoor!.props.room);
     }
 
     [Test]
     public void TheHerosSignGoesWithHim()
     {
         PlayZone();
-        float SignAt(float x)
+        float onTheLeft = SignOfHeroAt(x: -2), onTheRight = SignOfHeroAt(x: 2);
+        Assert.That(onTheRight, Is.GreaterThan(onTheLeft));
+
+        static float SignOfHeroAt(float x)
         {
             Hero.Position = Room.center + new Vector2(x, 0);
-            Steps(60);
+            Seconds(1);
             return Map.playerContainer.GetBelow<Image>()!.Rect.Centre.X;
         }
-        Assert.That(SignAt(2), Is.GreaterThan(SignAt(-2)));
     }
 
     [Test]
@@ -57,6 +61,7 @@ public sealed class MapTests : FreshWorld
         var item = ChestItemUtility.MakeItem("Chocolate");
         ItemDroperHelper.DropItem([item], Room, Room.center);
         Assert.That(Map.IsMarked(item));
+
         item.Get<PickableObject>()!.Use(Hero);
         Assert.That(Map.IsMarked(item), Is.False);
 
@@ -64,8 +69,10 @@ public sealed class MapTests : FreshWorld
         drawer.SetParent(Room.roomPropsContainer);
         var chest = Chest.Common.Instantiate<Chest>(parent: drawer);
         Assert.That(Map.IsMarked(chest.Object), Is.False, "the player has not seen it yet");
+
         drawer.Active = true;
         Assert.That(Map.IsMarked(chest.Object));
+
         chest.Open();
         Assert.That(Map.IsMarked(chest.Object), Is.False);
 
@@ -88,7 +95,8 @@ public sealed class MapTests : FreshWorld
         goal.isVisited = true;
         goal.enemiesContainer.Active = false;
         bool isAtPeace = fight == "";
-        if (!isAtPeace) (fight == "here" ? Room : goal).AddEnemy(Assets.Load<Template>("Enemies/Rat")!, (fight == "here" ? Room : goal).center);
+        if (fight == "here") Room.AddEnemy(Rat.Template, Room.center);
+        if (fight == "there") goal.AddEnemy(Rat.Template, goal.center);
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.miniMapScreen);
         int way = door.props.orientation switch { DoorOrientation.Top => 0, DoorOrientation.Bottom => 1, DoorOrientation.Left => 2, _ => 3 };
         bool hasPad = means is "right stick" or "cross";
@@ -107,9 +115,13 @@ public sealed class MapTests : FreshWorld
             Press(Hands.Holding(default, Key.Enter));
         }
         else Click(Map.PlaceOf(goal));
-        Steps(60);
+        Seconds(1);
         Assert.That(Room == goal, Is.EqualTo(isAtPeace));
-        if (isAtPeace) Assert.That((GameplayUIManager.Inst.currentActiveelement, CanAct), Is.EqualTo(("Battle", true)));
+        if (isAtPeace)
+        {
+            Assert.That(GameplayUIManager.Inst.currentActiveelement, Is.EqualTo("Battle"));
+            Assert.That(CanAct);
+        }
 
         void Press(Hands hands)
         {

@@ -42,7 +42,7 @@ public sealed class TextFitTests : FreshWorld
     public void EveryTextHasRoomInEveryLanguage([Values("MainMenu", "Gameplay")] string scene, [Values] bool isPad)
     {
         Scene.Load(scene);
-        Steps(120);
+        Seconds(2);
         TakeUp(isPad);
         var ui = Scene.Find<ScreenManager>()!;
         foreach (string language in SpeakEachLanguage())
@@ -65,7 +65,7 @@ public sealed class TextFitTests : FreshWorld
     public void EveryPageOfTheHelpHasRoomForEveryHero([Values] bool isPad)
     {
         Scene.Load("Gameplay");
-        Steps(120);
+        Seconds(2);
         TakeUp(isPad);
         foreach (var template in UITutorialSwitcher.Screens)
         {
@@ -86,7 +86,7 @@ public sealed class TextFitTests : FreshWorld
     public void EveryHeroAndDifficultyHasRoomForItsWords()
     {
         Scene.Load("MainMenu");
-        Steps(120);
+        Seconds(2);
         MainMenuManager.Instance!.InitAllelements();
         foreach (string language in SpeakEachLanguage())
         {
@@ -94,7 +94,7 @@ public sealed class TextFitTests : FreshWorld
             var screen = Scene.Find<UISelectHeroesScreen>()!;
             for (int hero = 0; hero < 5; hero++)
             {
-                Steps(120);
+                Seconds(2);
                 Check(screen.Get<Canvas>()!, $"hero {hero}, {language}");
                 screen.InputMove(Direction4.Right);
             }
@@ -108,7 +108,7 @@ public sealed class TextFitTests : FreshWorld
     {
         Play();
         GameplayUIManager.Inst!.ShowUIElement("Pause");
-        Steps(60);
+        Seconds(1);
         var note = Scene.Find<UIPause>()!.note;
         foreach (string language in SpeakEachLanguage())
         {
@@ -132,7 +132,7 @@ public sealed class TextFitTests : FreshWorld
     public void EveryChapterHasRoomOnTheBoard()
     {
         Scene.Load("Gameplay");
-        Steps(120);
+        Seconds(2);
         var board = UILoadingScreen.Template.Instantiate<UILoadingScreen>();
         foreach (var hero in Heroes.All)
         {
