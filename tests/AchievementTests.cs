@@ -80,7 +80,7 @@ public sealed class AchievementTests : FreshWorld
     }
 
     [Test]
-    public void FiveHardStoriesFiveSleepersAndFiveMindsLost()
+    public void FiveHardStoriesFiveBeatenSleepersAndFiveLostMindsEarnAchievements()
     {
         Begin(HeroType.Detective, "Catacombs_Detective");
         new StoryComplete().Run(sender: null);
@@ -107,7 +107,7 @@ public sealed class AchievementTests : FreshWorld
     }
 
     [Test]
-    public void WhatIsEatenWornBoughtCarriedAndOpened()
+    public void AHundredPiecesOfChocolateEarnAnAchievement()
     {
         Begin(HeroType.Thief, "Catacombs_Thief");
         var pockets = Hero.inventory;
@@ -119,17 +119,33 @@ public sealed class AchievementTests : FreshWorld
             Steps(2);
         }
         Earned("CHOCOLATE_100");
+    }
 
+    [Test]
+    public void AnOpenedSecretDoorEarnsAnAchievement()
+    {
+        Begin(HeroType.Thief, "Catacombs_Thief");
         Zone.roomCatalog.SelectMany(it => it.allDoors).First(it => it.IsSecret()).Open();
         Earned("FIND_SECRET_ROOM_ANY_HERO");
+    }
 
+    [Test]
+    public void AllCursesTogetherEarnAnAchievement()
+    {
+        Begin(HeroType.Thief, "Catacombs_Thief");
         for (var curse = GlobalEffectName.CthulhuCurse; curse <= GlobalEffectName.AzathothCurse; curse++)
         {
             NotYet("CURSED_PRO");
             Hero.GetEffectManager().SetEffect(GlobalBundles.Get(curse).GetCopy());
         }
         Earned("CURSED_PRO");
+    }
 
+    [Test]
+    public void ALotThatIsSpentInShopsEarnsAnAchievement()
+    {
+        Begin(HeroType.Thief, "Catacombs_Thief");
+        var pockets = Hero.inventory;
         foreach (var currency in Enum.GetValues<ShopCurrency>())
         {
             pockets.SetMoneyValue(200_000, currency);
@@ -160,7 +176,7 @@ public sealed class AchievementTests : FreshWorld
     }
 
     [Test]
-    public void AshClothesAreWornTogether()
+    public void AshClothesThatAreWornTogetherEarnAnAchievement()
     {
         Begin(HeroType.Professor, "Desert_Professor");
         foreach (string thing in (string[])["Ash Chainsaw", "Ash Pants", "Ash Shirt"]) Give(thing);
@@ -168,7 +184,7 @@ public sealed class AchievementTests : FreshWorld
     }
 
     [Test]
-    public void DeathInTheHub()
+    public void DeathInTheHubEarnsAnAchievement()
     {
         Begin(HeroType.Detective, "");
         Hero.Die();

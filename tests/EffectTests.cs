@@ -67,7 +67,7 @@ public sealed class EffectTests : FreshWorld
         {
             dummy.SetDamage(blow, default);
             Hero.SetDamage(blow, default);
-            Steps(200);
+            Seconds(3.5);
         }
         Assert.That(blow.GetSimpleEffectContainer()!.Value.value, Is.EqualTo(0));
         Assert.That(blow.value, Is.EqualTo(2));

@@ -64,7 +64,8 @@ public sealed class EscapeTests : FreshWorld
     public void EveryRollAndTeleportEndsOnFreeFloor(string place)
     {
         PlayRoom(place);
-        var (room, floor) = (Room, NavMapManager.Instance!);
+        var room = Room;
+        var floor = NavMapManager.Instance!;
         float feet = Hero.circleCollider.Radius;
         Collider[] met = new Collider[32];
         Hero.Position = new(-500, -500);

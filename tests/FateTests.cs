@@ -4,13 +4,13 @@ using LanternsBelow;
 public sealed class FateTests : FreshWorld
 {
     [Test]
-    public void EveryHeroDiesInEveryWay([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero, [Values] DamageType reason)
+    public void EveryHeroDiesInEveryWay([ValueSource(typeof(Heroes), nameof(Heroes.All))] HeroType hero, [Values] DamageType reason)
     {
         HeroTests.PlayAs(hero);
         int reports = 0;
         Hero.OnDie += () => reports++;
         Hero.DebugDie(reason);
-        Steps(400);
+        Seconds(7);
         Assert.That(Hero.isDead);
         Assert.That(reports, Is.EqualTo(1));
     }
@@ -90,13 +90,13 @@ public sealed class FateTests : FreshWorld
     }
 
     [Test]
-    public void MadnessInTheInventoryLeadsToTheDeathScreen([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
+    public void MadnessInTheInventoryLeadsToTheDeathScreen([ValueSource(typeof(Heroes), nameof(Heroes.All))] HeroType hero)
     {
         HeroTests.PlayAs(hero);
         UIBattleScreen.OpenInventory();
         Steps(5);
         Hero.playerStatsManager.AddStatValue(UnitStat.Mind, -100);
-        Steps(800);
+        Seconds(14);
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
     }
 

@@ -30,7 +30,7 @@ public sealed partial class HeroTests
     }
 
     [Test]
-    public void EveryWeaponHurtsWhoStandsBeforeIt([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
+    public void EveryWeaponHurtsWhoStandsBeforeIt([ValueSource(typeof(Heroes), nameof(Heroes.All))] HeroType hero)
     {
         PlayAs(hero);
         List<string> harmless = [];

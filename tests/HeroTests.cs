@@ -225,7 +225,7 @@ public sealed partial class HeroTests : FreshWorld
         PlayAs(HeroType.Professor);
         Steps(40, Holding(Key.F));
         Steps(20);
-        var (health, energy) = (Health, Energy);
+        float health = Health, energy = Energy;
         Hero.SetImunForDamge(isImun: true);
         Hero.SetDamage(new(DamageType.Physical, 5), default);
         Hero.SetImunForDamge(isImun: false);
@@ -331,7 +331,7 @@ public sealed partial class HeroTests : FreshWorld
     }
 
     [Test]
-    public void AfterAnyKeysAndEffectsTheHeroStandsAsUsual([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
+    public void AfterAnyKeysAndEffectsTheHeroStandsAsUsual([ValueSource(typeof(Heroes), nameof(Heroes.All))] HeroType hero)
     {
         PlayAs(hero);
         Key[] keys = [Key.A, Key.W, Key.S, Key.D, Key.Space, Key.C, Key.F, Key.MouseLeft, Key.Q, Key.R];
@@ -344,7 +344,7 @@ public sealed partial class HeroTests : FreshWorld
                 Steps(Rng.Int(1, 14), Hands.Holding(new(Rng.Int(0, 480), Rng.Int(0, 270)), [.. keys.Where(_ => Rng.Int(0, 5) == 0)]));
                 if (i == 8) Hero.SetEffect(Effect(troubles[round % troubles.Length]), Hero.Position);
             }
-            Steps(620);
+            Seconds(10.5);
 
             Assert.That(Hero.currentState, Is.EqualTo(Hero.idleState));
             Assert.That(Hero.circleCollider.Enabled);

@@ -52,7 +52,7 @@ public sealed class HudTests : FreshWorld
         foreach (int percent in percents)
         {
             stats.AddStatValue(UnitStat.Mind, stats.mindLimit.Value * percent / 100 - stats.mind.Value);
-            Steps(100);
+            Seconds(1.5);
         }
         Assert.That(Hud<UIMindView>().curMadnessLevel, Is.EqualTo(expected));
     }
@@ -119,7 +119,7 @@ public sealed class HudTests : FreshWorld
         Play();
         var panel = Hud<UIEffectsPanel>();
         int Shown() => panel.Items.Count(it => it.Object.Active);
-        var (first, second) = (Effect("Sight+2~8"), Effect("MovementSpeed+1~8"));
+        ISpecialEffect first = Effect("Sight+2~8"), second = Effect("MovementSpeed+1~8");
         panel.EffectAdd(first);
         panel.EffectAdd(second);
         panel.EffectAdd(GlobalBundles.Get(GlobalEffectName.DagonCurse).GetCopy());

@@ -17,15 +17,24 @@ public sealed class InputTests : FreshWorld
 
     /// <summary>The numbers are scan codes, which tell where a key lies on any keyboard.</summary>
     [Test]
-    public void KeysAreKnownByTheirPlaceAndCalledByTheirLetter()
+    public void KeysAreKnownByTheirPlace()
     {
         Assert.That(((int[])[26, 4, 22, 7, 8, 44, 79, 30, 41]).Select(KeyPlaces.At),
             Is.EqualTo(new[] { Key.W, Key.A, Key.S, Key.D, Key.E, Key.Space, Key.Right, Key.Digit1, Key.Escape }));
-        Assert.That(Enum.GetValues<Key>().Where(it => it != Key.None && ((Binding)it).IsKeyboard && (KeyPlaces.Of(it) < 0 || KeyPlaces.At(KeyPlaces.Of(it)) != it)), Is.Empty);
-        Devices.KeyLabel = key => key == Key.E ? "У" : key == Key.R ? "ئ" : null;
+
+        Key[] all = [.. Enum.GetValues<Key>().Where(it => it != Key.None && ((Binding)it).IsKeyboard)];
+        Assert.That(all.Where(it => KeyPlaces.Of(it) < 0), Is.Empty, "each key has a place");
+        Assert.That(all.Select(it => KeyPlaces.At(KeyPlaces.Of(it))), Is.EqualTo(all));
+    }
+
+    [Test]
+    public void KeysAreCalledByTheirLetterOnThisKeyboardIfAFontHasIt()
+    {
+        Devices.KeyLabel = key => key switch { Key.E => "У", Key.R => "ئ", _ => null };
         var keys = GlobalInputManager.playerActions;
-        Assert.That(((InputAction[])[keys.use, keys.reload, keys.map]).Select(InputActionKeyName.GetKeyboardKeyName), Is.EqualTo(new[] { "У", "R", "Tab" }),
-            "a letter that no font has is called as usual");
+        Assert.That(InputActionKeyName.GetKeyboardKeyName(keys.use), Is.EqualTo("У"));
+        Assert.That(InputActionKeyName.GetKeyboardKeyName(keys.reload), Is.EqualTo("R"), "no font has its letter");
+        Assert.That(InputActionKeyName.GetKeyboardKeyName(keys.map), Is.EqualTo("Tab"));
     }
 
     [TestCase(Key.LeftShift, "Umschalt links")]

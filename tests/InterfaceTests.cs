@@ -96,7 +96,8 @@ public sealed class InterfaceTests : FreshWorld
             window.Add(new Column { Padding = 20 });
             Element(window, new() { AnchorMin = default, AnchorMax = Vector2.One, FitsHeight = true }).Add(new Label { Text = "One line" });
         });
-        var (window, label) = (screen.GetBelow<Column>()!.Get<Rect>()!, screen.GetBelow<Label>()!);
+        var window = screen.GetBelow<Column>()!.Get<Rect>()!;
+        var label = screen.GetBelow<Label>()!;
         const float Margins = 2 * 20;
         Assert.That(window.Height, Is.EqualTo(Margins + LineHeight));
         label.Text = "This text is much too long to stand in one line of the window";

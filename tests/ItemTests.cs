@@ -15,7 +15,11 @@ public sealed class ItemTests : FreshWorld
     {
         var items = Assets.LoadAll<ItemData>("Data").ToArray();
         Assert.That(items, Has.Length.EqualTo(File.ReadAllLines(Assets.FullPath("tables/items.tsv")).Length - 1));
-        Assert.That(items.Where(it => it.heroTypeMask == 0 || it.slotType == 0 || it.nameId < 4000 || it.limitItemsInPack < 1), Is.Empty);
+        const int FirstTextOfItems = 4000;
+        Assert.That(items.Where(it => it.heroTypeMask == 0), Is.Empty, "for no hero");
+        Assert.That(items.Where(it => it.slotType == 0), Is.Empty, "for no slot");
+        Assert.That(items.Where(it => it.nameId < FirstTextOfItems), Is.Empty, "without a name");
+        Assert.That(items.Where(it => it.limitItemsInPack < 1), Is.Empty, "no piece of it can be carried");
         Assert.That(items.OfType<IEquippable>().SelectMany(it => it.GetAllEffects())
             .Where(it => it.activationType == EffectActivationType.Passive && it.passiveEffectFactory.GetEffect() == null), Is.Empty);
     }

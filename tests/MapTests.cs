@@ -81,53 +81,73 @@ public sealed class MapTests : FreshWorld
         Assert.That(Map.IsMarked(organ.Object), "it can be played again");
     }
 
-    [TestCase("keys")]
-    [TestCase("mouse")]
-    [TestCase("right stick")]
-    [TestCase("cross")]
-    [TestCase("keys", "there", TestName = "{m}: not to a room with enemies")]
-    [TestCase("keys", "here", TestName = "{m}: not out of a fight")]
-    public void TheHeroTravelsToAVisitedRoomAtPeace(string means, string fight = "")
+    /// <summary>Starts the zone, and returns a door to a visited room without enemies.</summary>
+    static Door PlayBesideAVisitedRoom()
     {
         PlayZone();
         var door = Room.allDoors.Find(it => it is { connectedDoor: not null } && !it.IsSecret())!;
-        var goal = door.connectedDoor!.props.room;
-        goal.isVisited = true;
-        goal.enemiesContainer.Active = false;
-        bool isAtPeace = fight == "";
-        if (fight == "here") Room.AddEnemy(Rat.Template, Room.center);
-        if (fight == "there") goal.AddEnemy(Rat.Template, goal.center);
-        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.miniMapScreen);
-        int way = door.props.orientation switch { DoorOrientation.Top => 0, DoorOrientation.Bottom => 1, DoorOrientation.Left => 2, _ => 3 };
-        bool hasPad = means is "right stick" or "cross";
-        Press(hasPad ? HoldingPad(Pad.LeftBumper) : Hands.Holding(default, Key.J));
-        if (hasPad)
-        {
-            Pad[] ways = means == "cross" ? [Pad.DPadUp, Pad.DPadDown, Pad.DPadLeft, Pad.DPadRight]
-                : [Pad.RightStickUp, Pad.RightStickDown, Pad.RightStickLeft, Pad.RightStickRight];
-            Press(HoldingPad(ways[way]));
-            Press(HoldingPad(Pad.RightTrigger));
-        }
-        else if (means == "keys")
-        {
-            Key[] ways = [Key.Up, Key.Down, Key.Left, Key.Right];
-            Press(Hands.Holding(default, ways[way]));
-            Press(Hands.Holding(default, Key.Enter));
-        }
-        else Click(Map.PlaceOf(goal));
-        Seconds(1);
-        Assert.That(Room == goal, Is.EqualTo(isAtPeace));
-        if (isAtPeace)
-        {
-            Assert.That(GameplayUIManager.Inst.currentActiveelement, Is.EqualTo("Battle"));
-            Assert.That(CanAct);
-        }
+        var next = door.connectedDoor!.props.room;
+        next.isVisited = true;
+        next.enemiesContainer.Active = false;
+        return door;
+    }
 
-        void Press(Hands hands)
+    /// <summary>Opens the map, begins to travel, and chooses the room behind this door.</summary>
+    static void TravelThrough(Door door, string means)
+    {
+        int way = door.props.orientation switch { DoorOrientation.Top => 0, DoorOrientation.Bottom => 1, DoorOrientation.Left => 2, _ => 3 };
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.miniMapScreen);
+        switch (means)
         {
-            Steps(2, hands);
-            Steps(2, hasPad ? HoldingPad() : default);
+            case "keys":
+                Key[] arrows = [Key.Up, Key.Down, Key.Left, Key.Right];
+                Press(Key.J, arrows[way], Key.Enter);
+                break;
+            case "mouse":
+                Press(Key.J);
+                Click(Map.PlaceOf(door.connectedDoor!.props.room));
+                break;
+            case "right stick":
+                Pad[] stick = [Pad.RightStickUp, Pad.RightStickDown, Pad.RightStickLeft, Pad.RightStickRight];
+                PressPad(Pad.LeftBumper, stick[way], Pad.RightTrigger);
+                break;
+            case "cross":
+                Pad[] cross = [Pad.DPadUp, Pad.DPadDown, Pad.DPadLeft, Pad.DPadRight];
+                PressPad(Pad.LeftBumper, cross[way], Pad.RightTrigger);
+                break;
         }
+        Seconds(1);
+
+        static void PressPad(params Pad[] buttons)
+        {
+            foreach (var button in buttons)
+            {
+                Steps(2, HoldingPad(button));
+                Steps(2, HoldingPad());
+            }
+        }
+    }
+
+    [Test]
+    public void TheHeroTravelsToAVisitedRoomAtPeace([Values("keys", "mouse", "right stick", "cross")] string means)
+    {
+        var door = PlayBesideAVisitedRoom();
+        TravelThrough(door, means);
+        Assert.That(Room, Is.SameAs(door.connectedDoor!.props.room));
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));
+        Assert.That(CanAct);
+    }
+
+    [TestCase(true, TestName = "{m}: out of a fight")]
+    [TestCase(false, TestName = "{m}: into a fight")]
+    public void NobodyTravels(bool isFightHere)
+    {
+        var door = PlayBesideAVisitedRoom();
+        var here = Room;
+        var fight = isFightHere ? here : door.connectedDoor!.props.room;
+        fight.AddEnemy(Rat.Template, fight.center);
+        TravelThrough(door, "keys");
+        Assert.That(Room, Is.SameAs(here));
     }
 
     [Test]

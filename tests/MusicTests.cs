@@ -15,7 +15,7 @@ public sealed class MusicTests : FreshWorld
         Play("Catacombs_Detective");
         Hero.isInvulnerable = true;
         Zone.MoveToRoom(Zone.roomCatalog.First(it => !it.isVisited && it.conf.EnemyCount >= SoundManager.minMonstersConfig));
-        Steps(200);
+        Seconds(3.5);
         Assert.That(Song(), Is.EqualTo("music/fight_catacombs"));
 
         for (int i = 0; i < 1200; i++)
@@ -35,12 +35,12 @@ public sealed class MusicTests : FreshWorld
         Zone.StartBattleMusic();
         Seconds(0.5);
         Zone.StopBattleMusic();
-        Steps(200);
+        Seconds(3.5);
         Assert.That(SoundManager.Instance!.musicOverrideSource.IsPlaying, Is.False);
 
         Room.AddEnemy(Rat.Template, Hero.Position + new Vector2(4, 0)).isFrozen = true; // an enemy who does nothing, since a quiet room would end the music
         Zone.StartBattleMusic();
-        Steps(200);
+        Seconds(3.5);
         Zone.StopBattleMusic();
         Seconds(0.5);
         Zone.StartBattleMusic();

@@ -217,13 +217,15 @@ public sealed class OptionsTests : FreshWorld
     {
         MenuTests.OpenMenu();
         var keys = GlobalInputManager.playerActions;
-        var (reload, use) = (keys.reload.Bindings.Find(it => it.IsPad), keys.use.Bindings.Find(it => it.IsPad));
+        Binding reload = ButtonOf(keys.reload), use = ButtonOf(keys.use);
         Steps(1, HoldingPad(Pad.DPadUp)); // makes the gamepad the device in use
         Steps(1, HoldingPad());
         GlobalInputManager.ListenForRebindAction(keys.reload);
         Steps(1, HoldingPad(use.Pad));
-        Assert.That(keys.reload.Bindings.Find(it => it.IsPad), Is.EqualTo(use));
-        Assert.That(keys.use.Bindings.Find(it => it.IsPad), Is.EqualTo(reload));
+        Assert.That(ButtonOf(keys.reload), Is.EqualTo(use));
+        Assert.That(ButtonOf(keys.use), Is.EqualTo(reload));
+
+        static Binding ButtonOf(InputAction action) => action.Bindings.Find(it => it.IsPad);
     }
 
     [TestCase(Key.E, 0, TestName = "{m}: a size of the window is chosen from the list")]

@@ -53,7 +53,7 @@ public sealed class PickupTests : FreshWorld
         Play();
         var cards = DataBaseManager.GetItem("Playing Cards")!;
         Check(Chest.Rare, pieces: 6, savedAmount: 6);
-        Check(Chest.Furniture, pieces: 1, savedAmount: 0);
+        Check(Chest.Furniture, pieces: 1, savedAmount: 0); // 0 stands for a single piece
         Check(StoryThings.Gift("Test/Gift", Chest.Rare, money: 0, []), pieces: 1, savedAmount: 0);
 
         void Check(Template kind, int pieces, int savedAmount)

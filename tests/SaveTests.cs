@@ -126,7 +126,7 @@ public sealed partial class SaveTests : FreshWorld
         Assert.That(warning.Enabled);
 
         File.Delete(Files.Folder); // the file that was in the way
-        Steps(400);
+        Seconds(7);
         Assert.That(reports, Is.EqualTo(1));
         Assert.That(warning.Enabled, Is.False);
         Assert.That(Files.Load(Progress), Is.Not.Null);

@@ -97,7 +97,7 @@ public sealed class SensesTests : FreshWorld
             senses.Note("misses", "what to click on");
             return;
         }
-        var (start, end) = (PlaceOf(from), PlaceOf(to));
+        Vector2 start = PlaceOf(from), end = PlaceOf(to);
         Go(frames: 10, Hands.Holding(start));
         foreach (float part in (float[])[0, 0.5f, 1]) Go(frames: 1, Hands.Holding(Vector2.Lerp(start, end, part), Key.MouseLeft));
         Go(frames: 1, Hands.Holding(end));

@@ -45,7 +45,7 @@ public sealed class SoundTests : FreshWorld
         source.Play();
         Steps(10);
         source.Pause();
-        Steps(1000);
+        Seconds(17);
         Assert.That(source.IsPlaying, Is.False);
         Assert.That(source.Offset, Is.EqualTo(10 * Time.Step).Within(1e-6));
 

@@ -33,7 +33,8 @@ public sealed class TextFitTests : FreshWorld
             var corner = new Vector2(letter.At.X, label.Rect.Height - top - letter.At.Y);
             if (letter.Font != null) corner.Y -= letter.Glyph.Top * letter.Size;
             var size = letter.Font == null ? new(letter.Size) : new Vector2(letter.Glyph.Width, letter.Glyph.Height) * letter.Size;
-            (min, max) = (Vector2.Min(min, corner - new Vector2(0, size.Y)), Vector2.Max(max, corner + new Vector2(size.X, 0)));
+            min = Vector2.Min(min, corner - new Vector2(0, size.Y));
+            max = Vector2.Max(max, corner + new Vector2(size.X, 0));
         }
         return new(Vector2.Transform(min, label.Rect.Place), Vector2.Transform(max, label.Rect.Place));
     }

@@ -19,7 +19,7 @@ public sealed class ThrownTests : FreshWorld
             Until(() => !picture.Enabled, "the grenade bursts", seconds: 3);
             Assert.That(Room.IsPointWithinRoom(grenade.Position));
 
-            Steps(200);
+            Seconds(3.5);
             Assert.That(grenade.Active, Is.False); // the next throw uses the same object
         }
     }

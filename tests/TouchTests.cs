@@ -75,7 +75,8 @@ public sealed class TouchTests : FreshWorld
     public void ALayoutIsKeptUnlessItIsDamaged()
     {
         var layout = TouchBattleScreenSettingItem.defaultSetting;
-        (layout.spell2.position, layout.spell2.size) = (new(50, 60), 130);
+        layout.spell2.position = new(50, 60);
+        layout.spell2.size = 130;
         TouchBattleScreenSettingItem.SaveSetting(layout);
         var kept = TouchBattleScreenSettingItem.LoadSetting().spell2;
         Assert.That(kept.position, Is.EqualTo(new Vector2(50, 60)));
