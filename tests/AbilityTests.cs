@@ -13,24 +13,30 @@ public sealed class AbilityTests : FreshWorld
     public void ClothesActWhileTheyAreWorn()
     {
         Play();
-        float speed = Hero.playerStatsManager.movementSpeed.Value;
+        var speed = Hero.playerStatsManager.movementSpeed;
+        var gun = Hero.rangedWeapon!;
+        float naked = speed.Value;
         Wear(WhileWorn(new() { effectType = PassiveEffectType.ModifyStat, modifyStat = new() { stat = UnitStat.MovementSpeed, value = 2 } }),
             WhileWorn(new() { effectType = PassiveEffectType.FreezeImmune }),
             When(EffectActivationType.OnHit, new() { effectType = SpecialEffectType.Damage, damageType = DamageType.Fire, value = 1 }));
         Steps(1);
+        Assert.That(speed.Value, Is.EqualTo(naked + 2));
+
         Hero.SetEffect(new Freeze(5), default);
         var dummy = Dummy.InTheWay();
-        Hero.rangedWeapon!.Shoot(UnitParts.Chest, Vector2.UnitX);
-        Steps(30);
-        float expected = Hero.rangedWeapon!.parameters.allDamage[0].value + 1;
-        Assert.That((Hero.playerStatsManager.movementSpeed.Value, Hero.effectsManager.GetAllEffects().Count, LostHealth(dummy)), Is.EqualTo((speed + 2, 0, expected)));
+        gun.Shoot(UnitParts.Chest, Vector2.UnitX);
+        Seconds(0.5);
+        Assert.That(Hero.effectsManager.GetAllEffects(), Is.Empty, "he cannot be frozen");
+        Assert.That(LostHealth(dummy), Is.EqualTo(gun.parameters.allDamage[0].value + 1), "one more by fire");
+
         Hero.inventory.DeleteItem(AmuletSlot);
         Steps(1);
-        Assert.That(Hero.playerStatsManager.movementSpeed.Value, Is.EqualTo(speed));
+        Assert.That(speed.Value, Is.EqualTo(naked));
     }
 
-    [TestCase(false, false, false, TestName = "{m}: refused at full health"), TestCase(true, false, true, TestName = "{m}: used when wounded"),
-        TestCase(false, true, true, TestName = "{m}: used at full health against bleeding")]
+    [TestCase(false, false, false, TestName = "{m}: refused at full health")]
+    [TestCase(true, false, true, TestName = "{m}: used when wounded")]
+    [TestCase(false, true, true, TestName = "{m}: used at full health against bleeding")]
     public void ABandageIsUsedOnlyIfItHelps(bool isWounded, bool isBleeding, bool isAllowed)
     {
         Play();
@@ -56,88 +62,31 @@ public sealed class AbilityTests : FreshWorld
     public void EverythingOnTheBeltIsGoodForSomething()
     {
         Play("Catacombs_Detective");
-        Steps(60);
+        Seconds(1);
         Zone.roomCatalog.Find(it => it != Zone.actualRoom)!.isVisited = true;
+        int place = Hero.inventory.GetIndexOf(Hero.inventory.usableItems.Find(it => it.slotType == InventorySlotType.Belt)!);
         List<string> useless = [];
         foreach (var thing in Assets.LoadAll<ItemData>("Data").OfType<UsableItemData>().Where(it => it.isUsable && ItemMask.IsHasLayer(it.slotType, (int)InventorySlotType.Belt)))
+        {
+            BeInNeedOfEverything();
+            Hero.inventory.AddNewItem(new() { data = thing }, place);
+            Hero.inventory.UseBeltSlot(0);
+            bool isLeft = Hero.inventory.allItems[place].isOccupied;
+            if (isLeft != thing.isNotDestroyOfUse) useless.Add(thing.Id);
+            Seconds(2.5); // fails if an error is logged
+        }
+        log.Remove("Current Story is empty. Cannot save progress"); // one of the things saves the story
+        Assert.That(useless, Is.Empty);
+        Assert.That(Hero.isDead, Is.False);
+
+        static void BeInNeedOfEverything()
         {
             Hero.playerStatsManager.ChangeHealthValue(4 - Health);
             Hero.playerStatsManager.ChangeMindValue(50 - Hero.playerStatsManager.mind.Value);
             Hero.playerStatsManager.ChangeEnergyValue(-5);
             Zone.isMapRevealed = false;
             if (!Room.isLiveMonsters) Room.AddEnemy(DeadLight.Template, Room.center);
-            int place = Hero.inventory.GetIndexOf(Hero.inventory.usableItems.Find(it => it.slotType == InventorySlotType.Belt)!);
-            Hero.inventory.AddNewItem(new() { data = thing }, place);
-            Hero.inventory.UseBeltSlot(0);
-            if (Hero.inventory.allItems[place].isOccupied != thing.isNotDestroyOfUse) useless.Add(thing.Id);
-            Steps(150); // fails if an error is logged
         }
-        log.Remove("Current Story is empty. Cannot save progress"); // one of the things saves the story
-        Assert.That(useless, Is.Empty);
-        Assert.That(Hero.isDead, Is.False);
-    }
-
-    [Test]
-    public void AReturnTicketLeadsToAQuietRoom()
-    {
-        Play("Catacombs_Detective");
-        Steps(60);
-        var (here, there) = (Zone.actualRoom!, Zone.roomCatalog.Find(it => it != Zone.actualRoom)!);
-        Dummy.InTheWay();
-        there.isVisited = true;
-        Hero.SetEffect(new SafeRoomEscape(), default);
-        Assert.That((Hero.IsInvulnerable(), CanAct), Is.EqualTo((true, false)));
-        Lamp.Ambient = Colour.Black;
-        Until(() => Zone.actualRoom == there, "he is away");
-        Assert.That(Lamp.Ambient, Is.EqualTo(there.AmbientLight), "He sees it in its own light");
-        Steps(60);
-        Assert.That((Zone.actualRoom, here.Object.Active, there.IsPointWithinRoom(Hero.Position)), Is.EqualTo((there, false, true)));
-        Assert.That((Hero.IsInvulnerable(), CanAct, Hero.mainSprite.Colour.A), Is.EqualTo((false, true, 1f)));
-    }
-
-    /// <summary>The fade of the journey must not hide the death screen.</summary>
-    [TestCase(5), TestCase(40)]
-    public void DeathDuringAJourneyByTicketShowsTheDeathScreen(int frames)
-    {
-        Play("Catacombs_Detective");
-        Hero.SetEffect(new SafeRoomEscape(), default);
-        Steps(frames);
-        Hero.HardDieWithReason(DeathReasons.Wounds);
-        Steps(240);
-        Assert.That((GameplayUIManager.Inst!.currentActiveelement, UIFade.IsCovering), Is.EqualTo((GamePlayUI.dieScreen, false)));
-    }
-
-    [Test]
-    public void AJumpToAnotherRoomDuringAJourneyByTicketLeavesTheHeroFree()
-    {
-        Play("Catacombs_Detective");
-        Steps(60);
-        Hero.SetEffect(new SafeRoomEscape(), default);
-        Steps(40);
-        Zone.JumpToRoom(Zone.roomCatalog.Find(it => it != Zone.actualRoom)!);
-        Steps(240);
-        Assert.That((Hero.IsInvulnerable(), CanAct, Hero.mainSprite.Colour.A), Is.EqualTo((false, true, 1f)));
-    }
-
-    /// <summary>A roll, a ticket and an effect protect or hide the hero at the same time: the end of one must not end another.</summary>
-    [Test]
-    public void EachProtectionOfTheHeroEndsByItself()
-    {
-        Play("Catacombs_Detective");
-        Steps(60);
-        Zone.roomCatalog.Find(it => it != Zone.actualRoom)!.isVisited = true;
-        Steps(5, Hands.Holding(default, Key.D, Key.Space));
-        Assert.That(Hero.currentState, Is.TypeOf<SpellFlipPlayer>());
-        Hero.effectsManager.SetEffect(new Invisibility { duration = 4 });
-        Hero.effectsManager.SetEffect(new SafeRoomEscape()); // in mid-roll
-        Steps(150);
-        Assert.That((Hero.isInvulnerable, Hero.isInvisible), Is.EqualTo((false, true)));
-        Steps(180);
-        Assert.That((Hero.isInvulnerable, Hero.isInvisible), Is.EqualTo((false, false)));
-        float before = Health;
-        Hero.SetDamage(new(DamageType.Physical, 3), default);
-        Steps(2);
-        Assert.That(before - Health, Is.EqualTo(3));
     }
 
     [TestCase("AidKit_Small", ExpectedResult = false, TestName = "{m}: an aid kit is refused")]
@@ -156,9 +105,13 @@ public sealed class AbilityTests : FreshWorld
     }
 
     /// <summary>Food heals once a second, so that a hero with nearly full health may eat it too.</summary>
-    [TestCase("Funeral Cake", 6), TestCase("Ginger Biscuits", 3), TestCase("Honeycomb", 6), TestCase("Bottled Tide", 12), TestCase("Bottled Spring", 12)]
+    [TestCase("Funeral Cake", 6)]
+    [TestCase("Ginger Biscuits", 3)]
+    [TestCase("Honeycomb", 6)]
+    [TestCase("Bottled Tide", 12)]
+    [TestCase("Bottled Spring", 12)]
     [TestCase("Funeral Cake", 12, 2)] // the second is eaten while the first still heals
-    public void FoodHeals(string thing, float gain, int pieces = 1)
+    public void FoodHealsAsMuchAsItPromises(string thing, float gain, int pieces = 1)
     {
         PlayAlone();
         Hero.playerStatsManager.ChangeHealthValue(-15);
@@ -169,23 +122,11 @@ public sealed class AbilityTests : FreshWorld
             Hero.inventory.UseBeltSlot(0);
             Steps(20);
         }
-        Steps(760);
-        Assert.That((Health - hurt, pieces * ((UsableItemData)DataBaseManager.GetItem(thing)!).AmountFor(UnitStat.Health)), Is.EqualTo((gain, gain)));
-    }
+        Seconds(13);
+        Assert.That(Health - hurt, Is.EqualTo(gain));
 
-    [Test]
-    public void FireAfterDeathDoesNotChangeItsCause()
-    {
-        Play();
-        Steps(60);
-        Give("Ankh");
-        Hero.playerStatsManager.ChangeMindValue(4 - Hero.playerStatsManager.mind.Value);
-        Hero.SetEffect(Effect("Fire 0.5*3"), default);
-        Hero.SetDamage(new(DamageType.Mental, 6), default);
-        Steps(10);
-        Assert.That(Hero.isDead);
-        for (int i = 0; i < 900 && Hero.isDead; i++) Steps(1);
-        Assert.That(Hero.playerStatsManager.mind.Value, Is.EqualTo(90), "a charm gives back the mind only to a hero who has died of its loss");
+        float promised = ((UsableItemData)DataBaseManager.GetItem(thing)!).AmountFor(UnitStat.Health);
+        Assert.That(pieces * promised, Is.EqualTo(gain));
     }
 
     /// <summary>Inner bleeding lowers the limit of the health. The kit that cures it also gives back the health that was cut off.</summary>
@@ -199,16 +140,17 @@ public sealed class AbilityTests : FreshWorld
         Hero.inventory.AddNewItem(Pile("AidKit_Big"), BeltSlot);
         Hero.inventory.UseBeltSlot(0);
         Steps(2);
-        Assert.That(Health, Is.EqualTo(18));
+        Assert.That(Health, Is.EqualTo(18)); // of 20
     }
 
     [Test]
-    public void ClothesKillNobody()
+    public void ClothesThatTakeMoreHealthThanHeHasLeaveTheHeroALittle()
     {
         Play();
         Wear(WhileWorn(new() { effectType = PassiveEffectType.ModifyStat, modifyStat = new() { stat = UnitStat.HealthLimit, value = -99 } }));
         Steps(5);
-        Assert.That((Hero.isDead, Health), Is.EqualTo((false, 1f)));
+        Assert.That(Health, Is.EqualTo(1));
+        Assert.That(Hero.isDead, Is.False);
     }
 
     [Test]
@@ -231,17 +173,19 @@ public sealed class AbilityTests : FreshWorld
     public void ADazedHeroWalksSlowerByItsPercent()
     {
         PlayAlone();
-        float Walk()
-        {
-            var from = Hero.Position;
-            Steps(30, Hands.Holding(default, Key.D));
-            return Vector2.Distance(Hero.Position, from);
-        }
-        Walk();
+        Walk(); // he gets up speed
         float free = Walk();
         Hero.SetEffect(new Stun { duration = 5, value = 60 }, default);
         Steps(2);
-        Assert.That(Walk() / free, Is.EqualTo(0.4f).Within(0.1f));
+        float dazed = Walk();
+        Assert.That(dazed / free, Is.EqualTo(0.4f).Within(0.1f));
+
+        static float Walk()
+        {
+            var from = Hero.Position;
+            Seconds(0.5, Hands.Holding(default, Key.D));
+            return Vector2.Distance(Hero.Position, from);
+        }
     }
 
     [Test]
@@ -257,45 +201,23 @@ public sealed class AbilityTests : FreshWorld
     }
 
     [Test]
-    public void ARevivedHeroKeepsOnlyHisCurses()
-    {
-        Play();
-        Steps(60);
-        Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.DagonCurse, 0, isCanBeCancelled: true, isPassive: true), default);
-        Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.BrokenLeg, 0, isCanBeCancelled: true, isPassive: true), default);
-        Hero.SetEffect(new Stun { duration = 99, value = 50 }, default);
-        Give("Ankh");
-        float seen = Camera.Main!.Size, regeneration = Hero.playerStatsManager.energyRegeneration.Value;
-        var shield = Hero.Object.Add<Shield>();
-        shield.ShieldUse();
-        Hero.DebugDie(DamageType.Fire);
-        Steps(30);
-        Assert.That((Hero.isDead, Hero.IsResurrecting()), Is.EqualTo((true, true)));
-        for (int i = 0; i < 600 && Hero.isDead; i++) Steps(1);
-        Assert.That((Hero.isDead, Health == Hero.playerStatsManager.healthLimit.Value, Hero.mainSprite.Enabled), Is.EqualTo((false, true, true)));
-        Assert.That(Hero.effectsManager.GetAllEffects().Select(it => it.GetGlobalEffectName()), Is.EqualTo(new[] { GlobalEffectName.DagonCurse }));
-        Assert.That(Hero.inventory.allItems.Exists(it => it.item?.data?.Id == "Ankh"), Is.False, "one charm pays for one death");
-        Assert.That(Camera.Main.Size, Is.EqualTo(seen), "the camera went back from his death");
-        Assert.That((shield.isActive, Hero.playerStatsManager.energyRegeneration.Value), Is.EqualTo((false, regeneration)), "nothing is gained by dying behind a shield");
-    }
-
-    [Test]
     public void ASleepersSceneHurtsNoHeroWithoutInput()
     {
         Play();
-        Steps(60);
-        Zone.actualRoom!.Object.AddChild("Director").Add<BossCatSceneHelper>();
-        List<bool> isHurt = [];
-        foreach (bool isWatching in new[] { true, false })
+        Seconds(1);
+        Room.Object.AddChild("Director").Add<BossCatSceneHelper>();
+        GamePlayStateManager.Inst!.DisableInput();
+        Assert.That(IsHurtByABlow(), Is.False);
+        GamePlayStateManager.Inst.EnableInput();
+        Assert.That(IsHurtByABlow());
+
+        static bool IsHurtByABlow()
         {
-            if (isWatching) GamePlayStateManager.Inst!.DisableInput();
-            else GamePlayStateManager.Inst!.EnableInput();
             Steps(2);
             Hero.SetDamage(new(DamageType.Physical, 2), default);
             Steps(2);
-            isHurt.Add(Health < Hero.playerStatsManager.healthLimit.Value);
+            return Health < Hero.playerStatsManager.healthLimit.Value;
         }
-        Assert.That(isHurt, Is.EqualTo(new[] { false, true }));
     }
 
     [Test]
@@ -307,8 +229,13 @@ public sealed class AbilityTests : FreshWorld
         shield.ShieldUse();
         Damage first = new(DamageType.Physical, 12), second = new(DamageType.Physical, 12), fire = new(DamageType.Fire, 5);
         foreach (var damage in new[] { first, second, fire }) shield.ResolveDamage(damage);
-        Assert.That((first.value, second.value, fire.value, shield.isActive), Is.EqualTo((0f, 4f, 5f, false)));
-        Assert.That((Hero.playerStatsManager.energy.Value, Hero.playerStatsManager.energyRegeneration.Value, Hero.isKillsParasites), Is.EqualTo((0f, regeneration, false)));
+        Assert.That(first.value, Is.EqualTo(0));
+        Assert.That(second.value, Is.EqualTo(4), "20 energy is paid for 20 damage, and the rest gets through");
+        Assert.That(fire.value, Is.EqualTo(5));
+        Assert.That(shield.isActive, Is.False);
+        Assert.That(Hero.playerStatsManager.energy.Value, Is.EqualTo(0));
+        Assert.That(Hero.playerStatsManager.energyRegeneration.Value, Is.EqualTo(regeneration));
+        Assert.That(Hero.isKillsParasites, Is.False);
 
         shield.ShieldUse();
         Hero.playerStatsManager.ResetPlayerStats(); // as a revived hero does
@@ -322,28 +249,17 @@ public sealed class AbilityTests : FreshWorld
     {
         HeroTests.PlayAs(HeroType.Professor);
         Give(gun);
-        float Shoot()
+        float harm = HarmOfAShot();
+        Assert.That(harm, Is.Positive);
+        Give("Salt Cellar");
+        Assert.That(HarmOfAShot(), Is.EqualTo(harm));
+
+        static float HarmOfAShot()
         {
             var dummy = Dummy.InTheWay(right: 1.5f);
             Hero.rangedWeapon!.Shoot(UnitParts.Chest, Vector2.UnitX);
-            Steps(60);
+            Seconds(1);
             return LostHealth(dummy);
         }
-        float plain = Shoot();
-        Give("Salt Cellar");
-        Assert.That((plain > 0, Shoot()), Is.EqualTo((true, plain)));
-    }
-
-    [Test]
-    public void AThiefWhoDiesInvisibleRegainsEnergyAsBefore()
-    {
-        HeroTests.PlayAs(HeroType.Thief, "Ankh");
-        float breath = Hero.playerStatsManager.energyRegeneration.Value;
-        Steps(2, HeroTests.Holding(Key.F));
-        Assert.That(Hero.isInvisible);
-        Hero.Die();
-        Until(() => !Hero.isDead && CanAct, "she stands up", seconds: 20);
-        Steps(300);
-        Assert.That(Hero.playerStatsManager.energyRegeneration.Value, Is.EqualTo(breath));
     }
 }

@@ -47,7 +47,8 @@ public sealed class AchievementTests : FreshWorld
         foreach (var found in InScenes<UnlockInfoEvent>().Concat(toldInPlay)) found.Run();
         foreach (var closed in InScenes<ChangeGameplayAchievementEvent>().Where(it => it.achivement.Key is [_, >= '1' and <= '4'])) closed.Run();
         Assert.That(LegenderyInfoItemDatabase.Asset.Value.data.Where(it => !it.IsFound).Select(it => it.item), Is.Empty);
-        Steps(60);
+
+        Seconds(1);
         GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
         Earned("COMPLETE_BOSS_INFO", "ALL_COMPLETE_BOSS_INFO", "COMPLETE_ALL_SECOND_QUEST");
         Earned("UNLOCKED_PROFESSOR", "UNLOCKED_WITCH", "UNLOCKED_THIEF", "UNLOCKED_GHOUL");
@@ -79,7 +80,7 @@ public sealed class AchievementTests : FreshWorld
     }
 
     [Test]
-    public void FiveHardStoriesFiveSleepersAndFiveMindsLost()
+    public void FiveHardStoriesFiveBeatenSleepersAndFiveLostMindsEarnAchievements()
     {
         Begin(HeroType.Detective, "Catacombs_Detective");
         new StoryComplete().Run(sender: null);
@@ -106,7 +107,7 @@ public sealed class AchievementTests : FreshWorld
     }
 
     [Test]
-    public void WhatIsEatenWornBoughtCarriedAndOpened()
+    public void AHundredPiecesOfChocolateEarnAnAchievement()
     {
         Begin(HeroType.Thief, "Catacombs_Thief");
         var pockets = Hero.inventory;
@@ -118,17 +119,33 @@ public sealed class AchievementTests : FreshWorld
             Steps(2);
         }
         Earned("CHOCOLATE_100");
+    }
 
+    [Test]
+    public void AnOpenedSecretDoorEarnsAnAchievement()
+    {
+        Begin(HeroType.Thief, "Catacombs_Thief");
         Zone.roomCatalog.SelectMany(it => it.allDoors).First(it => it.IsSecret()).Open();
         Earned("FIND_SECRET_ROOM_ANY_HERO");
+    }
 
+    [Test]
+    public void AllCursesTogetherEarnAnAchievement()
+    {
+        Begin(HeroType.Thief, "Catacombs_Thief");
         for (var curse = GlobalEffectName.CthulhuCurse; curse <= GlobalEffectName.AzathothCurse; curse++)
         {
             NotYet("CURSED_PRO");
             Hero.GetEffectManager().SetEffect(GlobalBundles.Get(curse).GetCopy());
         }
         Earned("CURSED_PRO");
+    }
 
+    [Test]
+    public void ALotThatIsSpentInShopsEarnsAnAchievement()
+    {
+        Begin(HeroType.Thief, "Catacombs_Thief");
+        var pockets = Hero.inventory;
         foreach (var currency in Enum.GetValues<ShopCurrency>())
         {
             pockets.SetMoneyValue(200_000, currency);
@@ -149,7 +166,9 @@ public sealed class AchievementTests : FreshWorld
         string inTheWay = Directory.CreateDirectory(Path.Combine(Folder, "preferences.json.new")).FullName;
         Hero.Die();
         string Kept() => Files.Load("preferences.json") ?? "";
-        Assert.That((Files.IsRefused, Kept().Contains("DEAD_IN_SAVE_ROOM")), Is.EqualTo((true, false)));
+        Assert.That(Files.IsRefused);
+        Assert.That(Kept(), Does.Not.Contain("DEAD_IN_SAVE_ROOM"));
+
         Directory.Delete(inTheWay);
         Until(() => !Files.IsRefused, "the disk is tried again", seconds: 10);
         Assert.That(Kept(), Does.Contain("DEAD_IN_SAVE_ROOM"));
@@ -157,7 +176,7 @@ public sealed class AchievementTests : FreshWorld
     }
 
     [Test]
-    public void AshClothesAreWornTogether()
+    public void AshClothesThatAreWornTogetherEarnAnAchievement()
     {
         Begin(HeroType.Professor, "Desert_Professor");
         foreach (string thing in (string[])["Ash Chainsaw", "Ash Pants", "Ash Shirt"]) Give(thing);
@@ -165,7 +184,7 @@ public sealed class AchievementTests : FreshWorld
     }
 
     [Test]
-    public void DeathInTheHub()
+    public void DeathInTheHubEarnsAnAchievement()
     {
         Begin(HeroType.Detective, "");
         Hero.Die();

@@ -26,6 +26,7 @@ public sealed class BossArenaTests : FreshWorld
         return boss;
     }
 
+    /// <summary>Takes this share of all its health from a boss.</summary>
     static void Hurt(UnitEnemy boss, float share)
     {
         boss.unitStatsManager.AddStatValue(UnitStat.Health, -share * boss.unitStatsManager.healthLimit.Value);
@@ -37,8 +38,9 @@ public sealed class BossArenaTests : FreshWorld
     static Vector2 Flee(UnitEnemy boss) => Around.MaxBy(way =>
     {
         var place = Hero.Position + 1.5f * way.Normalized();
-        return NavMapManager.Instance!.allObstaclesMap.IsFree(Hero.Position, place)
-            ? Vector2.Distance(place, boss.Position) - 0.35f * Vector2.Distance(place, Room.center) : -100;
+        bool isWayFree = NavMapManager.Instance!.allObstaclesMap.IsFree(Hero.Position, place);
+        if (!isWayFree) return float.MinValue;
+        return Vector2.Distance(place, boss.Position) - 0.35f * Vector2.Distance(place, Room.center);
     });
 
     /// <summary>No boss can be beaten by one simple habit and patience.</summary>
@@ -66,36 +68,32 @@ public sealed class BossArenaTests : FreshWorld
 
     /// <summary>After the victory the hero is not killed by shots, traps or effects that are left.</summary>
     [Test]
-    public void AHeroWhoHasBeatenAMasterIsNotKilledByWhatIsLeft([ValueSource(nameof(Bosses))] string template, [Values(3, 12)] int seconds)
+    public void AHeroWhoHasBeatenABossIsNotKilledByWhatIsLeft([ValueSource(nameof(Bosses))] string template, [Values(3, 12)] int seconds)
     {
         var boss = Meet<UnitEnemy>(template);
         UnitPlayer.debugInvulnerability = true;
         for (int i = 0; i < 60 * seconds; i++)
         {
-            Hero.Position = boss.Position + new Vector2(i % 240 < 120 ? 2 : 5, 0);
+            Hero.Position = boss.Position + new Vector2(i % 240 < 120 ? 2 : 5, 0); // now near, now far, so that the boss uses all its attacks
             Hero.playerStatsManager.SetStatValue(UnitStat.Mind, 100);
             Steps(1);
         }
         foreach (string harm in (string[])["Poison 2*9", "Fire 2*9", "Bleeding 2*9", "Mental 5*9"]) Hero.effectsManager.SetEffect(Effect(harm));
-        while (true)
-        {
-            KillEnemies();
-            if (!Room.isLiveMonsters) break;
-            Steps(1); // some get up again, or leave other enemies
-        }
+        for (KillEnemies(); Room.isLiveMonsters; KillEnemies()) Steps(1); // some get up again, or leave other enemies
         Hero.playerStatsManager.SetStatValue(UnitStat.Health, 0.5f);
         Hero.playerStatsManager.SetStatValue(UnitStat.Mind, 1);
         UnitPlayer.debugInvulnerability = false;
-        Steps(600);
-        Assert.That((Hero.isDead, Room.isLiveMonsters), Is.EqualTo((false, false)), $"{Hero.playerStatsManager.reasonDeath.reason}");
+        Seconds(10);
+        Assert.That(Hero.isDead, Is.False, $"{Hero.playerStatsManager.reasonDeath.reason}");
+        Assert.That(Room.isLiveMonsters, Is.False);
     }
 
     [Test]
-    public void EachPartOfAMastersFightBeginsOnceAndTheDoorsOpenWhenAllEnemiesAreDead([ValueSource(nameof(Bosses))] string template, [Values] bool isFirstToFall)
+    public void EachPartOfABossFightBeginsOnceAndTheDoorsOpenWhenAllEnemiesAreDead([ValueSource(nameof(Bosses))] string template, [Values] bool isFirstToFall)
     {
         var boss = Meet<UnitEnemy>(template);
         Hero.isInvulnerable = true;
-        Steps(90);
+        Seconds(1.5);
         List<int> told = [];
         if (boss.Get<BossPhases>() is { } phases)
         {
@@ -104,7 +102,9 @@ public sealed class BossArenaTests : FreshWorld
             Assert.That(told, Is.EqualTo(Enumerable.Range(1, phases.shares.Length)));
         }
         Room.AddEnemy(Rat.Template, Room.center);
-        foreach (var enemy in isFirstToFall ? Room.enemyList.ToArray() : [.. Room.enemyList.AsEnumerable().Reverse()])
+        UnitEnemy[] both = [.. Room.enemyList];
+        if (!isFirstToFall) Array.Reverse(both);
+        foreach (var enemy in both)
         {
             Assert.That(Room.isLiveMonsters);
             enemy.Die();
@@ -131,7 +131,7 @@ public sealed class BossArenaTests : FreshWorld
         {
             if (it == "CastTrigger") seen.Add((cassilda.GetSpells() == cassilda.spells, (float)(Time.Now - drawn)));
         };
-        Steps(3600);
+        Seconds(60);
         Assert.That(seen.Select(it => it.IsWinter).Distinct().Count(), Is.EqualTo(2));
         Assert.That(seen.Select(it => it.Seconds), Is.All.InRange(0.9f, 1.1f));
     }
@@ -143,12 +143,16 @@ public sealed class BossArenaTests : FreshWorld
         PlayRoom(room);
         var boss = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss)!;
         Steps(2);
-        Assert.That((boss.currentState is Awaited, CanAct), Is.EqualTo((true, false)));
+        Assert.That(boss.currentState, Is.InstanceOf<Awaited>());
+        Assert.That(CanAct, Is.False);
+
         if (!isWatched) Steps(2, Hands.Holding(default, Key.Escape));
         Until(() => CanAct, "the fight begins", seconds: 12);
         Hero.isInvulnerable = true;
         Steps(isWatched ? 2 : 240);
-        Assert.That((boss.currentState is Awaited, boss.damageReciever.Enabled, boss.spriteRenderer.Enabled), Is.EqualTo((false, true, true)));
+        Assert.That(boss.currentState, Is.Not.InstanceOf<Awaited>());
+        Assert.That(boss.damageReciever.Enabled);
+        Assert.That(boss.spriteRenderer.Enabled);
     }
 
     [Test]
@@ -156,32 +160,39 @@ public sealed class BossArenaTests : FreshWorld
     {
         var hunter = Meet<NightHunter>("Enemies/NightHunter");
         Hero.isInvulnerable = true;
-        Steps(30);
+        Seconds(0.5);
         Hurt(hunter, share: 0.5f);
         bool wasOutside = false;
         for (int i = 0; i < 900 && (i < 60 || hunter.isElsewhere); i++)
         {
             Steps(1);
             wasOutside |= !Room.IsPointWithinRoom(hunter.Position);
-            if (hunter.isElsewhere) Assert.That((hunter.damageReciever.Enabled, Room.isLiveMonsters), Is.EqualTo((false, true)));
+            if (!hunter.isElsewhere) continue;
+            Assert.That(hunter.damageReciever.Enabled, Is.False);
+            Assert.That(Room.isLiveMonsters, "the room waits for it");
         }
-        Assert.That((wasOutside, hunter.damageReciever.Enabled, Room.IsPointWithinRoom(hunter.Position)), Is.EqualTo((true, true, true)));
+        Assert.That(wasOutside);
+        Assert.That(hunter.damageReciever.Enabled);
+        Assert.That(Room.IsPointWithinRoom(hunter.Position), "it is back");
     }
 
     [Test]
     public void ACrouchingNightHunterWaitsAlsoAfterItsRoomWasLeft()
     {
         var hunter = Meet<NightHunter>("Graveyard/CrouchingNightHunter");
-        Room.Object.Active = false;
+        Room.Object.Active = false; // the hero leaves, and comes back
         Room.Object.Active = true;
-        Steps(300);
+        Seconds(5);
         Assert.That(hunter.currentState, Is.TypeOf<NightHunterDisabled>());
+
         int arrivals = 0;
         hunter.FlyAway(() => arrivals++);
-        Steps(600);
-        Assert.That((arrivals, hunter.isElsewhere), Is.EqualTo((1, true)));
+        Seconds(10);
+        Assert.That(arrivals, Is.EqualTo(1));
+        Assert.That(hunter.isElsewhere);
+
         hunter.ReturnToRoom();
-        Steps(600);
+        Seconds(10);
         Assert.That(hunter.isElsewhere, Is.False);
     }
 
@@ -194,9 +205,11 @@ public sealed class BossArenaTests : FreshWorld
         chair.StartPlayBossFight();
         Steps(10);
         Assert.That(CanAct, Is.False);
-        Steps(600);
+
+        Seconds(10);
         chair.SpawnBoss();
-        Assert.That((Room.enemyList.Single() is MagicCreature, CanAct), Is.EqualTo((true, true)));
+        Assert.That(Room.enemyList.Single(), Is.InstanceOf<MagicCreature>());
+        Assert.That(CanAct);
     }
 
     [Test]
@@ -207,17 +220,24 @@ public sealed class BossArenaTests : FreshWorld
         goddess.OnFullyAwaken = () => awake++;
         goddess.OnFullyDied = () => dead++;
         goddess.Awaken();
-        Steps(180);
+        Seconds(3);
         goddess.SetDamage(new(DamageType.Physical, 1e6f), default);
+        Assert.That(dead, Is.Zero, "a blow does not kill her");
+
         goddess.Laugh(3);
         int frames = 0;
         for (; goddess.figure.mood == MothersFigure.Mood.Laugh; frames++) Steps(1);
+        Assert.That(frames / 60, Is.EqualTo(3), "seconds for which she laughs");
+
         goddess.Die();
-        Steps(180);
-        Assert.That((awake, dead, frames / 60, goddess.diedCompletely), Is.EqualTo((1, 1, 3, true)));
+        Seconds(3);
+        Assert.That(awake, Is.EqualTo(1));
+        Assert.That(dead, Is.EqualTo(1));
+        Assert.That(goddess.diedCompletely);
     }
 
-    /// <summary>A boss sets out at once, and runs past a hero who has stepped off the strip.</summary>
+    /// <summary>A boss sets out at once on a strip that is shown, and runs past a hero who has stepped off it.</summary>
+    /// <param name="beside">tiles from the middle of the strip to the hero</param>
     [Test, Combinatorial]
     public void AChargeStrikesTheHeroOnlyOnItsStrip([Values("SerpentBig", "ShubNiggurathAvatar")] string kind, [Values(0.6f, -0.6f, 1.1f, -1.1f)] float beside)
     {
@@ -229,13 +249,15 @@ public sealed class BossArenaTests : FreshWorld
         int hurts = 0;
         Hero.playerStatsManager.OnGetDamage += () => hurts++;
         for (int i = 0; i < 300 && boss.currentState is AvatarRunningAttack; i++) Steps(1);
-        Assert.That(hurts, Is.EqualTo(MathF.Abs(beside) < ChargeMark.HalfWidth ? 1 : 0));
+        bool isOnTheStrip = MathF.Abs(beside) < ChargeMark.HalfWidth;
+        Assert.That(hurts, Is.EqualTo(isOnTheStrip ? 1 : 0));
     }
 
-    [TestCase(0, ExpectedResult = 0, TestName = "{m}: its roots spare a hero in the middle")]
-    [TestCase(1.7f, ExpectedResult = 1, TestName = "{m}: its roots strike a hero who steps on them once")]
-    [TestCase(3, ExpectedResult = 0, TestName = "{m}: its roots do not reach a hero who has left in time")]
-    public int TheCradleOfTheMidwife(float away)
+    /// <summary>A boss called the Midwife lets a ring of roots, her cradle, grow around the hero.</summary>
+    [TestCase(0, 0, TestName = "{m}: he stays in the middle")]
+    [TestCase(1.7f, 1, TestName = "{m}: he steps on the ring")]
+    [TestCase(3, 0, TestName = "{m}: he has left in time")]
+    public void TheMidwifesRootsStrikeOnlyAHeroOnTheirRing(float away, int strikes)
     {
         var midwife = Meet<ShubNiggurathAvatar>("Enemies/ShubNiggurathAvatar");
         midwife.ChangeState(midwife.cradle);
@@ -243,7 +265,7 @@ public sealed class BossArenaTests : FreshWorld
         Hero.Position += away * Vector2.UnitX;
         int hurts = 0;
         Hero.playerStatsManager.OnGetDamage += () => hurts++;
-        Steps(120);
-        return hurts;
+        Seconds(2);
+        Assert.That(hurts, Is.EqualTo(strikes));
     }
 }

@@ -1,13 +1,23 @@
 using LanternsBelow;
 
+/// <summary>What single bosses do: how they come in, lose parts, change, and die.</summary>
 public sealed class BossTests : FreshWorld
 {
+    /// <summary>Puts a hero who cannot be hurt into a room with this boss alone.</summary>
     static T Meet<T>(Template template) where T : UnitEnemy
     {
         Play();
         RemoveEnemies();
         Hero.isInvulnerable = true;
         return (T)Room.AddEnemy(template, Room.center);
+    }
+
+    /// <summary>Meets the Shoggoth, a heap of up to six parts. It calls no others here.</summary>
+    static BossShoggoth MeetShoggoth()
+    {
+        var boss = Meet<BossShoggoth>(BossShoggoth.Template);
+        boss.monsterSpawnTime = float.MaxValue;
+        return boss;
     }
 
     static void Hurt(UnitEnemy boss, float health)
@@ -20,25 +30,30 @@ public sealed class BossTests : FreshWorld
     [Test]
     public void TheShoggothLosesAPartWithEachShareOfItsHealthAndGrowsItAgain()
     {
-        var boss = Meet<BossShoggoth>(BossShoggoth.Template);
-        boss.monsterSpawnTime = float.MaxValue;
+        var boss = MeetShoggoth();
         boss.healthRegainSpeed = 0;
         Steps(5);
         boss.DebugActivate();
-        Steps(150);
+        Seconds(2.5);
         Assert.That(boss.currentBodyParts, Is.EqualTo(6));
+
         List<int> parts = [];
-        foreach (int lost in (int[])[32, 16, 80, 39]) // less than a share; more; two shares at once, which count as one; less again, since the rest does not count
+        foreach (int lost in (int[])[32, 16, 80, 39]) // of 240; a share is 40
         {
             Hurt(boss, lost);
             parts.Add(boss.currentBodyParts);
         }
-        Assert.That(parts, Is.EqualTo([6, 5, 4, 4]));
-        Steps(2100); // no part grows while it dives
+        Assert.That(parts, Is.EqualTo([6, 5, 4, 4]), "two shares at once count as one, and what was left of them is forgotten");
+
+        Seconds(35); // no part grows while it dives
         Assert.That(boss.currentBodyParts, Is.EqualTo(6));
+
         boss.Die();
         Steps(400);
-        Assert.That((boss.diedCompletely, boss.currentBodyParts, Room.isComplete, boss.activeTentacles.TrueForAll(it => it.isDead)), Is.EqualTo((true, 0, true, true)));
+        Assert.That(boss.diedCompletely);
+        Assert.That(boss.currentBodyParts, Is.Zero);
+        Assert.That(Room.isComplete);
+        Assert.That(boss.activeTentacles.TrueForAll(it => it.isDead));
     }
 
     [Test]
@@ -57,19 +72,22 @@ public sealed class BossTests : FreshWorld
     [TestCase(true)]
     public void AfterAThirdOfItsHealthTheShoggothDivesAndComesUpUnderAHeroWhoStays(bool goesAway)
     {
-        var boss = Meet<BossShoggoth>(BossShoggoth.Template);
-        boss.monsterSpawnTime = float.MaxValue;
+        var boss = MeetShoggoth();
         boss.DebugActivate();
-        Steps(150);
+        Seconds(2.5);
         Hurt(boss, health: 85);
-        for (int i = 0; i < 600 && !Scene.All<GroundThorn>().Any(it => it.push > 0); i++) Steps(1);
-        Assert.That(boss.damageReciever.Enabled, Is.False);
-        var hero = Hero;
-        float before = hero.playerStatsManager.health.Value;
-        hero.isInvulnerable = false;
-        if (goesAway) hero.Position = boss.Position + 5 * (Room.center - boss.Position + new Vector2(0.1f, 0)).Normalized();
-        for (int i = 0; i < 300 && !boss.damageReciever.Enabled; i++) Steps(1);
-        Assert.That((boss.damageReciever.Enabled, hero.playerStatsManager.health.Value < before), Is.EqualTo((true, !goesAway)));
+        Until(() => Scene.All<GroundThorn>().Any(it => it.push > 0), "the floor shows where it will come up", seconds: 10);
+        Assert.That(boss.damageReciever.Enabled, Is.False, "it cannot be hit under the floor");
+
+        float before = Health;
+        Hero.isInvulnerable = false;
+        if (goesAway)
+        {
+            var toTheMiddle = (Room.center - boss.Position + new Vector2(0.1f, 0)).Normalized();
+            Hero.Position = boss.Position + 5 * toTheMiddle;
+        }
+        Until(() => boss.damageReciever.Enabled, "it comes up", seconds: 5);
+        Assert.That(Health < before, Is.EqualTo(!goesAway));
     }
 
     [Test]
@@ -77,28 +95,30 @@ public sealed class BossTests : FreshWorld
     {
         Play();
         ZoneManager.instance!.zoneConfig.bossDamage = 2;
-        var boss = (BossShoggoth)Room.AddEnemy(BossShoggoth.Template, Room.center);
-        var violin = (MagicCreature)Room.AddEnemy(MagicCreature.Template, Room.center);
-        var (usualBoss, usualViolin) = (BossShoggoth.Template.Prototype.Get<BossShoggoth>()!, MagicCreature.Template.Prototype.Get<MagicCreature>()!);
-        float[] usual = [usualBoss.armDamage.value, usualBoss.risingDamage.value, usualViolin.fireDamage[0].value];
-        Assert.That((float[])[boss.armDamage.value, boss.risingDamage.value, violin.fireDamage[0].value], Is.EqualTo(usual.Select(it => 2 * it)));
+        var shoggoth = (BossShoggoth)Room.AddEnemy(BossShoggoth.Template, Room.center);
+        var violinist = (MagicCreature)Room.AddEnemy(MagicCreature.Template, Room.center);
+        var usualShoggoth = BossShoggoth.Template.Prototype.Get<BossShoggoth>()!;
+        var usualViolinist = MagicCreature.Template.Prototype.Get<MagicCreature>()!;
+        Assert.That(shoggoth.armDamage.value, Is.EqualTo(2 * usualShoggoth.armDamage.value));
+        Assert.That(shoggoth.risingDamage.value, Is.EqualTo(2 * usualShoggoth.risingDamage.value));
+        Assert.That(violinist.fireDamage[0].value, Is.EqualTo(2 * usualViolinist.fireDamage[0].value));
     }
 
-    [TestCase("TheCreditor", TestName = "{m}: the boss of a last room leaves a purse")]
-    [TestCase("BigShoggoth", TestName = "{m}: a boss that may divide leaves one too")]
-    [TestCase("NumberNineteen", TestName = "{m}: a boss who becomes another leaves only one")]
-    public void MastersLeaveAPurse(string boss)
+    [TestCase("TheCreditor", TestName = "{m}: a common boss")]
+    [TestCase("BigShoggoth", TestName = "{m}: one that may divide")]
+    [TestCase("NumberNineteen", TestName = "{m}: one who becomes another")]
+    public void TheBossOfALastRoomLeavesOnePurse(string boss)
     {
         Play("Catacombs_Witch");
         Room.JumpToBossRoom();
-        Steps(60);
+        Seconds(1);
         RemoveEnemies();
         Hero.isInvulnerable = true;
         Room.AddEnemy(Assets.Load<Template>("Enemies/" + boss)!, Room.center);
-        for (int i = 0; i < 10; i++)
+        for (int second = 0; second < 10; second++)
         {
-            Steps(60);
-            KillEnemies();
+            Seconds(1);
+            KillEnemies(); // some leave others
         }
         Assert.That(Room.pickableItemsContainer.AllBelow<Money>(), Has.Count.EqualTo(1));
     }
@@ -110,12 +130,16 @@ public sealed class BossTests : FreshWorld
         boss.DebugActivate();
         var arm = boss.activeTentacles[0];
         arm.SetDamage(new(DamageType.Physical, 100), arm.Position);
-        Steps(60 * 13);
-        Assert.That((arm.isDead, arm.spriteRenderer.Enabled), Is.EqualTo((true, false)));
-        Steps(90);
-        Assert.That((arm.isDead, arm.spriteRenderer.Enabled), Is.EqualTo((false, true)));
+        Seconds(13);
+        Assert.That(arm.isDead);
+        Assert.That(arm.spriteRenderer.Enabled, Is.False);
+
+        Seconds(1.5);
+        Assert.That(arm.isDead, Is.False);
+        Assert.That(arm.spriteRenderer.Enabled);
+
         boss.Die();
-        Steps(60 * 16);
+        Seconds(16);
         Assert.That(arm.isDead);
     }
 
@@ -123,20 +147,28 @@ public sealed class BossTests : FreshWorld
     public void TheEntranceShowsTheBossAndGivesTheHeroHisHandsBack()
     {
         var boss = Meet<BossShoggoth>(BossShoggoth.Template);
-        var hero = Hero;
-        hero.isInvulnerable = false;
-        ShoggothBossRoomEnter.Template.Instantiate(hero.Position, parent: Room.roomPropsContainer);
-        Steps(30);
-        Assert.That((CanAct, hero.isInvulnerable, boss.currentBodyParts), Is.EqualTo((false, true, 0)));
+        Hero.isInvulnerable = false;
+        ShoggothBossRoomEnter.Template.Instantiate(Hero.Position, parent: Room.roomPropsContainer);
+        Seconds(0.5);
+        Assert.That(CanAct, Is.False);
+        Assert.That(Hero.isInvulnerable);
+        Assert.That(boss.currentBodyParts, Is.Zero, "it is still under the floor");
+
         GamePlayStateManager.Inst!.EnableInput();
         Steps(2);
-        Assert.That(CanAct, Is.False);
-        Steps(900);
-        Assert.That((CanAct, hero.isInvulnerable, hero.isInvisible, boss.currentBodyParts), Is.EqualTo((true, false, false, 6)));
-        Room.Object.Active = false;
+        Assert.That(CanAct, Is.False, "nobody else gives the input back during the entrance");
+
+        Seconds(15);
+        Assert.That(CanAct);
+        Assert.That(Hero.isInvulnerable, Is.False);
+        Assert.That(Hero.isInvisible, Is.False);
+        Assert.That(boss.currentBodyParts, Is.EqualTo(6));
+
+        Room.Object.Active = false; // the hero flees, and comes back
         Room.Object.Active = true;
         Steps(2);
-        Assert.That(UIBossHealth.Inst!.isActiveHealth, "also after the hero has fled and come back");
+        Assert.That(UIBossHealth.Inst!.isActiveHealth);
+
         Hurt(boss, boss.unitStatsManager.health.Value / 2);
         Assert.That(UIBossHealth.Inst.Fill, Is.EqualTo(0.5f).Within(0.05f));
     }
@@ -153,8 +185,10 @@ public sealed class BossTests : FreshWorld
             Steps(1);
             Assert.That(Room.isComplete, Is.False);
         }
-        Assert.That((boss.Exists(), Room.enemyList.Single() is ZombieBossSpider { spriteRenderer.Enabled: true }), Is.EqualTo((false, true)));
+        Assert.That(boss.Exists(), Is.False);
+        Assert.That(Room.enemyList.Single() is ZombieBossSpider { spriteRenderer.Enabled: true });
         Assert.That(Room.pickableItemsContainer.AllBelow<PickableObject>(), Is.Not.Empty, "there is help between the two fights");
+
         Room.enemyList[0].Die();
         Steps(2);
         Assert.That(Room.isComplete);
@@ -165,7 +199,7 @@ public sealed class BossTests : FreshWorld
     {
         Meet<ConstructBig>(ConstructBig.Template);
         Hero.Position = Room.Position - new Vector2(3, 3);
-        Steps(480);
+        Seconds(8);
         Assert.That(Room.IsPointWithinRoom(Hero.Position));
     }
 
@@ -174,17 +208,19 @@ public sealed class BossTests : FreshWorld
     {
         var boss = Meet<ConstructBig>(ConstructBig.Template);
         Hero.isInvulnerable = false;
-        float Strike()
-        {
-            float health = Health;
-            GroundThorn.Roots.Instantiate<GroundThorn>(Hero.Position, parent: Room.Object).Inititalize([new(DamageType.Physical, 2)], 1);
-            Steps(60);
-            return health - Health;
-        }
         boss.Die();
-        float justWon = Strike();
-        Steps(60);
-        Assert.That((justWon, Strike() > 0), Is.EqualTo((0f, true)));
+        Assert.That(HarmOfAThorn(), Is.Zero);
+
+        Seconds(1);
+        Assert.That(HarmOfAThorn(), Is.Positive);
+
+        static float HarmOfAThorn()
+        {
+            float before = Health;
+            GroundThorn.Roots.Instantiate<GroundThorn>(Hero.Position, parent: Room.Object).Inititalize([new(DamageType.Physical, 2)], 1);
+            Seconds(1);
+            return before - Health;
+        }
     }
 
     [Test]
@@ -193,35 +229,46 @@ public sealed class BossTests : FreshWorld
         var boss = Meet<EldrichHorror>(EldrichHorror.Template);
         var tap = GasTap.Template.Instantiate<GasTap>(Room.center, parent: Room.roomPropsContainer);
         Damage shot = new(DamageType.Physical, 40);
-        float Hit()
+        Steps(2);
+        Assert.That(HarmOfAShot(), Is.EqualTo(1));
+        Assert.That(shot.value, Is.EqualTo(40), "the shot itself has not become weaker");
+
+        tap.Use(Hero);
+        Seconds(1);
+        Assert.That(HarmOfAShot(), Is.EqualTo(40));
+        Assert.That(tap.isActivate, "it burns");
+
+        Seconds(11);
+        Assert.That(HarmOfAShot(), Is.EqualTo(1));
+        Assert.That(tap.isActivate, Is.False, "it has gone out");
+
+        for (int i = 0; i < 8; i++) HarmOfAShot();
+        Assert.That(Scene.All<UIUnitMessage>().Select(it => it.textView.Text), Has.Some.Contains("gas taps"), "a hint after some useless shots");
+
+        float HarmOfAShot()
         {
             float before = boss.unitStatsManager.health.Value;
             boss.SetDamage(shot, boss.Position);
             Steps(2);
             return before - boss.unitStatsManager.health.Value;
         }
-        Steps(2);
-        Assert.That((Hit(), shot.value), Is.EqualTo((1f, 40f)));
-        tap.Use(Hero);
-        Steps(60);
-        Assert.That((Hit(), tap.isActivate), Is.EqualTo((40f, true)));
-        Steps(660);
-        Assert.That((Hit(), tap.isActivate), Is.EqualTo((1f, false)));
-        for (int i = 0; i < 8; i++) Hit();
-        Assert.That(Scene.All<UIUnitMessage>().Select(it => it.textView.Text), Has.Some.Contains("gas taps"), "a hint after some useless shots");
     }
 
     [Test]
     public void TheStarSpawnComesThroughItsGateAndIsNotThereBefore()
     {
         var boss = Meet<StarSpawnBoss>(StarSpawnBoss.Template);
-        Steps(30);
-        Room.Object.Active = false;
+        Seconds(0.5);
+        Room.Object.Active = false; // the hero leaves, and comes back
         Room.Object.Active = true;
-        Assert.That((boss.spriteRenderer.Enabled, boss.damageReciever.Enabled), Is.EqualTo((false, false)));
+        Assert.That(boss.spriteRenderer.Enabled, Is.False);
+        Assert.That(boss.damageReciever.Enabled, Is.False);
+
         BossRoomTeleport.Template.Instantiate(Room.center, parent: Room.roomPropsContainer);
         BossRoomEnter.Template.Instantiate(Hero.Position, parent: Room.roomPropsContainer);
-        Steps(600);
-        Assert.That((boss.spriteRenderer.Enabled, boss.currentState is StarSpawnBossIdleState, CanAct), Is.EqualTo((true, false, true)));
+        Seconds(10);
+        Assert.That(boss.spriteRenderer.Enabled);
+        Assert.That(boss.currentState, Is.Not.InstanceOf<StarSpawnBossIdleState>());
+        Assert.That(CanAct);
     }
 }

@@ -6,28 +6,41 @@ public sealed class ConsoleTests : FreshWorld
     public void CommandsAnswerAsTheyAreAsked()
     {
         Play();
+        Check("", Quoxle.INVALID_COMMAND_STRING);
+        Check("Rj 2", Quoxle.COMMAND_NOT_FOUND_STRING + "Rj");
+        Check(" rj", Quoxle.COMMAND_NOT_FOUND_STRING);
+        Check("rj   1 ", ColorHelper.ColorText("red", "You are already in this room!"));
+        Check("rj 0", ColorHelper.ColorText("red", "Room not found. Last room on level is #: 1"));
+        Check("rj one", ColorHelper.ColorText("red", "Didn't understand your input, enter number room"));
+
+        int money = Hero.inventory.money;
+        Check("add_money 50", "successful");
+        Check("add_money 5o", "Press number in command.");
+        Check("add_money 99999999999", "Press number in command.");
+        Assert.That(Hero.inventory.money, Is.EqualTo(money + 50));
+
+        Check("add_item Ankh,Nothing of the kind", "This item not find in data base.");
+        Check("gachivement_set a,b,c", "failed");
+        Check("gachivement_set key,value", "successful");
+        Check("gachivement_get key", "result :value");
+        Check("volume 2", "The volume is now 2");
+        Check("volume 0.25", "The volume is now 0.25");
+        Check("volume", "Current volume: 0.25");
+        Check("volume up", "Didn't understand your input, remember to enter a value between 0 and 1 after volume!");
+        Check("i_health_bars", "Show health bars: True");
+        Check("i_health_bars", "Show health bars: False");
+        Check("r_kill_all", "Killed all enemies in room");
+        Check("r_alive_enemy_names", "");
+        Check("r_take_off", "0 in the air");
+        Check("p_godmode", "Godmode status: On");
+        Check("p_godmode", "Godmode status: Off");
+
         var hero = Hero;
-        (string Line, string Answer)[] talk =
-        [
-            ("", Quoxle.INVALID_COMMAND_STRING),
-            ("Rj 2", Quoxle.COMMAND_NOT_FOUND_STRING + "Rj"),
-            (" rj", Quoxle.COMMAND_NOT_FOUND_STRING),
-            ("rj   1 ", ColorHelper.ColorText("red", "You are already in this room!")),
-            ("rj 0", ColorHelper.ColorText("red", "Room not found. Last room on level is #: 1")),
-            ("rj one", ColorHelper.ColorText("red", "Didn't understand your input, enter number room")),
-            ("add_money 50", "successful"), ("add_money 5o", "Press number in command."), ("add_money 99999999999", "Press number in command."),
-            ("add_item Ankh,Nothing of the kind", "This item not find in data base."),
-            ("gachivement_set a,b,c", "failed"), ("gachivement_set key,value", "successful"), ("gachivement_get key", "result :value"),
-            ("volume 2", "The volume is now 2"), ("volume 0.25", "The volume is now 0.25"), ("volume", "Current volume: 0.25"),
-            ("volume up", "Didn't understand your input, remember to enter a value between 0 and 1 after volume!"),
-            ("i_health_bars", "Show health bars: True"), ("i_health_bars", "Show health bars: False"),
-            ("r_kill_all", "Killed all enemies in room"), ("r_alive_enemy_names", ""), ("r_take_off", "0 in the air"),
-            ("p_godmode", "Godmode status: On"), ("p_godmode", "Godmode status: Off"), ("p_die_ice", "Player dies of ice"),
-        ];
-        int money = hero.inventory.money;
-        foreach (var (line, answer) in talk) Assert.That(Quoxle.Eval(line), Is.EqualTo(answer), line);
+        Check("p_die_ice", "Player dies of ice");
         Steps(1);
-        Assert.That((hero.inventory.money - money, hero.isDead), Is.EqualTo((50, true)));
+        Assert.That(hero.isDead);
+
+        static void Check(string command, string answer) => Assert.That(Quoxle.Eval(command), Is.EqualTo(answer), command);
     }
 
     [Test]
@@ -48,18 +61,22 @@ public sealed class ConsoleTests : FreshWorld
         Play();
         Press(Key.Backquote);
         Assert.That(Quoxle.isOpen, Is.False, "only for developers");
+
         DebugProps.debug = true;
         Press(Key.Backquote);
         Steps(1, new Hands { Text = "r" });
         Press(Key.Down, Key.Down, Key.Enter);
         var field = TextField.Typing!;
         Assert.That(field.Text, Is.EqualTo("rj_boss "), "the second of those offered");
+
         var at = Hero.Position;
         Steps(20, Hands.Holding(default, Key.D));
         Assert.That(Hero.Position, Is.EqualTo(at));
+
         Press(Key.Enter);
         Press(Key.Backquote);
-        Assert.That((Quoxle.isOpen, field.Text), Is.EqualTo((false, "")));
+        Assert.That(Quoxle.isOpen, Is.False);
+        Assert.That(field.Text, Is.Empty);
     }
 
     [Test]
@@ -70,8 +87,10 @@ public sealed class ConsoleTests : FreshWorld
         Quoxle.OnOutput += told.Add;
         Press(Key.ScrollLock);
         Assert.That(Quoxle.GetSuggestionItems("lamp").Select(it => it.Raw), Is.EqualTo(new[] { "lamp", "lamp_light", "lamp_put_out" }));
+
         Press(Key.F1, Key.Backquote, Key.F1, Key.Backquote); // F1 logs a sample, but opens the help while the console is shut
         Assert.That(told.Count(it => it == Quoxle.LOG_STRING + "Something you have logged"), Is.EqualTo(1));
+
         Press(Key.ScrollLock);
         Assert.That(Quoxle.Eval("lamp"), Is.EqualTo(Quoxle.COMMAND_NOT_FOUND_STRING + "lamp"));
     }

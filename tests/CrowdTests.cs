@@ -19,8 +19,9 @@ public sealed class CrowdTests : FreshWorld
                 if (name == "OnRageEnd") rages++;
             };
         }
-        Steps(3000);
-        Assert.That((blows > 15, rages < blows / 2), Is.EqualTo((true, true)), $"{blows} blows, {rages} fits of rage");
+        Seconds(50);
+        Assert.That(blows, Is.GreaterThan(15));
+        Assert.That(rages, Is.LessThan(blows / 2));
     }
 
     [TestCase("NewCultistMelee"), TestCase("Ghoul"), TestCase("Skeleton"), TestCase("NewCultistRifle"), TestCase("CultistDagonTrident")]
@@ -57,6 +58,7 @@ public sealed class CrowdTests : FreshWorld
             Steps(1);
         }
         Assert.That(zombie.isDead, Is.False);
+
         Until(() => zombie.isDead || zombie.currentState is MeleeAttackMultiAnim, "it chooses");
     }
 
@@ -73,10 +75,11 @@ public sealed class CrowdTests : FreshWorld
             Steps(1);
         }
         Assert.That(GamePlayStateManager.IsHeroFree, Is.False, "one of them has frozen him");
+
         Steps(2); // the effect that froze him also hurts
         float health = stats.health.Value;
-        for (int i = 0; i < 180 && !GamePlayStateManager.IsHeroFree; i++) Steps(1);
-        Assert.That((GamePlayStateManager.IsHeroFree, stats.health.Value), Is.EqualTo((true, health)));
+        Until(() => GamePlayStateManager.IsHeroFree, "he thaws", seconds: 3);
+        Assert.That(stats.health.Value, Is.EqualTo(health));
     }
 
     [Test]
@@ -86,7 +89,7 @@ public sealed class CrowdTests : FreshWorld
         MeetEnemy("Enemies/Ghast", new(0, -0.4f));
         for (int i = -1; i < 2; i += 2) Room.AddEnemy(Ghast.Template, Hero.Position + new Vector2(0.2f * i, -0.5f));
         Hero.Die();
-        Steps(120);
+        Seconds(2);
         Assert.That(Room.enemyList.Select(it => it.Position - Hero.Position).Where(it => it.Y is < 0 and > -1 && MathF.Abs(it.X) < 0.5f), Is.Empty);
     }
 
@@ -98,7 +101,7 @@ public sealed class CrowdTests : FreshWorld
         TestZones.room = "test/arena";
         var first = MeetEnemy("Enemies/" + kind, new(3, 0));
         for (int i = -1; i < 2; i += 2) Room.AddEnemy(Assets.Load<Template>("Enemies/" + kind)!, first.Position + new Vector2(0, i));
-        Steps(120);
+        Seconds(2);
         float overlap = 0, heroCovered = 0; // shares, on average over all frames
         for (int i = 0; i < Frames; i++)
         {

@@ -9,46 +9,72 @@ public sealed class DesertTests() : LandTests("desert")
     public void TheHammerIsFoundWithoutPassingTheWallThatWantsIt(string name)
     {
         var zone = Assets.Load<ZoneConfig>("Zones/" + name)!;
-        int planned = 0;
+        const string Wall = "desert/bricked_up_guest", Hammer = "desert/sandglass_room"; // the rooms in which they are
+        int plans = 0;
         for (int seed = 0; seed < 300; seed++)
-        {
-            ZoneGenerationState plan;
             try
             {
-                plan = ZonePlanner.Plan(zone, seed);
+                var plan = ZonePlanner.Plan(zone, seed);
+                plans++;
+                Assert.That(plan.rooms.Exists(it => it.config.id == Wall));
+                Assert.That(ZonePlanTests.Reachable(plan, closed: Wall).Any(it => it.config.id == Hammer), $"seed {seed}");
             }
             catch (ZonePlanException)
             {
-                continue; // no plan for this seed: the next one is tried
+                // no plan for this seed: the game tries the next one
             }
-            planned++;
-            Assert.That(plan.rooms.Exists(it => it.config.id == "desert/bricked_up_guest"));
-            Assert.That(ZonePlanTests.Reachable(plan, closed: "desert/bricked_up_guest").Any(it => it.config.id == "desert/sandglass_room"), $"seed {seed}");
-        }
-        Assert.That(planned, Is.GreaterThan(250));
+        Assert.That(plans, Is.GreaterThan(250));
     }
 
-    /// <summary>Dot Malloy, one of the heroes, is walled up in the desert. The player frees her, and she joins him when she is thanked.</summary>
-    [TestCase("", TestName = "{m}: thanked at once"), TestCase("leave", TestName = "{m}: the hero leaves while she shakes off the dust"),
-        TestCase("resume", TestName = "{m}: the game ends before she is thanked")]
-    public void DotMalloyJoinsOnce(string between)
+    /// <summary>Dot Malloy, one of the heroes, is walled up in the desert. The hero breaks the wall, and she joins him when she is thanked.</summary>
+    [Test]
+    public void DotMalloyJoinsWhenSheIsThankedAtOnce()
+    {
+        BreakHerWall();
+        Seconds(3); // she speaks to him by herself
+        AssertThatSheJoinsOnce();
+    }
+
+    [Test]
+    public void DotMalloyJoinsAHeroWhoHasLeftWhileSheShookOffTheDust()
+    {
+        BreakHerWall();
+        LeaveAndComeBack();
+        Find<Burglar>().Use(Hero);
+        AssertThatSheJoinsOnce();
+    }
+
+    [Test]
+    public void DotMalloyJoinsWhenTheGameHasEndedBeforeSheWasThanked()
+    {
+        BreakHerWall();
+        Resume("bricked_up_guest");
+        Find<Burglar>().Use(Hero);
+        AssertThatSheJoinsOnce();
+    }
+
+    void BreakHerWall()
     {
         Enter("bricked_up_guest");
-        var wall = Find<Immured>();
         Assert.That(Burglar.IsFree, Is.False);
-        wall.OnSuccessfulQuestEvent();
+
+        Find<Immured>().OnSuccessfulQuestEvent();
         Steps(10);
-        if (between == "leave") LeaveAndComeBack();
-        if (between == "resume") Resume("bricked_up_guest");
-        if (between == "") Steps(180);
-        else Find<Burglar>().Use(Hero);
+    }
+
+    void AssertThatSheJoinsOnce()
+    {
         SayTheFirst();
         for (int i = 0; i < 240; i++) Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default); // closes the window that says who has joined
-        Assert.That((Burglar.IsFree, Find<Burglar>().Object.Active), Is.EqualTo((true, false)));
+        Assert.That(Burglar.IsFree);
+        Assert.That(Find<Burglar>().Object.Active, Is.False);
+
         LeaveAndComeBack();
         Assert.That(Find<Burglar>().Object.Active, Is.False);
+
         Resume("bricked_up_guest");
-        Assert.That((Find<Immured>().isOpen, Find<Burglar>().Object.Active), Is.EqualTo((true, false)), "a hole, and no Dot");
+        Assert.That(Find<Immured>().isOpen, "the hole is still there");
+        Assert.That(Find<Burglar>().Object.Active, Is.False);
     }
 
     [Test]
@@ -56,53 +82,62 @@ public sealed class DesertTests() : LandTests("desert")
     {
         Enter("avenue_of_kings");
         Room.KillAllEnemies();
-        Steps(60);
+        Seconds(1);
         Find<RoomObjectTrigger>("KingsWalk").Use(Hero);
-        Steps(30);
-        Room.Object.Active = false;
+        Seconds(0.5);
+        Room.Object.Active = false; // the hero leaves
         Steps(200);
         Assert.That(CanAct);
     }
 
     /// <summary>The walk of the kings to the wall of their kitchen is a scene.</summary>
-    [TestCase(false), TestCase(true, TestName = "{m}: the room is left while they walk")]
+    [TestCase(false, TestName = "{m}: after their walk")]
+    [TestCase(true, TestName = "{m}: when the hero leaves while they walk")]
     public void KingsLeadTheCameraAndGiveItBack(bool isBrokenOff)
     {
         Enter("avenue_of_kings");
         Room.KillAllEnemies();
-        Steps(120);
+        Seconds(2);
         Find<RoomObjectTrigger>("KingsWalk").Use(Hero);
-        Steps(180);
-        Assert.That((CanAct, Hero.IsInvulnerable()), Is.EqualTo((false, true)));
+        Seconds(3);
+        Assert.That(CanAct, Is.False);
+        Assert.That(Hero.IsInvulnerable());
         Assert.That(Vector2.Distance(Camera.Main!.Position, Hero.Position), Is.GreaterThan(2), "the camera has gone with them");
+
         if (isBrokenOff) LeaveAndComeBack();
-        else Steps(1200);
-        Steps(120);
-        Assert.That((CanAct, Hero.IsInvulnerable()), Is.EqualTo((true, false)));
-        Assert.That(Vector2.Distance(Camera.Main!.Position, Hero.Position), Is.LessThan(2));
+        else Seconds(20);
+        Seconds(2);
+        Assert.That(CanAct);
+        Assert.That(Hero.IsInvulnerable(), Is.False);
+        Assert.That(Vector2.Distance(Camera.Main!.Position, Hero.Position), Is.LessThan(2), "the camera is back");
         Assert.That(Find<KitchenWall>().isActivate, Is.False, "the kings are at home now, so the wall can be used");
     }
 
-    [TestCase(true, ExpectedResult = true, TestName = "{m}: once both blinds are down")]
-    [TestCase(false, ExpectedResult = false, TestName = "{m}: not while a way round is open")]
-    public bool TheCatIsCaught(bool isCornered)
+    /// <summary>She runs round a row of stone kings. Two blinds shut the ways round it.</summary>
+    [TestCase(true)]
+    [TestCase(false)]
+    public void TheCatIsCaughtOnlyOnceBothBlindsAreDown(bool areBlindsDown)
     {
         Enter("hall_of_invitations");
         var cat = Find<GuestCat>();
         var puss = cat.Object.Find("Cat")!;
         Assert.That(puss.Get<Animator>()!.Playing, Is.EqualTo("Idle"), "she sits until the hero is near");
-        Steps(60); // she runs from the hero when he comes in
-        Hero.Position = cat.Position + new Vector2(puss.LocalPosition.X > 0 ? -4 : 4, -2.5f); // on her side of the row of kings, as far from her as possible
-        Steps(60);
-        if (isCornered)
+
+        Seconds(1); // she runs from the hero when he comes in
+        Hero.Position = cat.Position + new Vector2(puss.LocalPosition.X > 0 ? -4 : 4, -2.5f); // on her side of the row, as far from her as possible
+        Seconds(1);
+        if (areBlindsDown)
             foreach (var blind in Room.Object.AllBelow<ReedBlind>()) blind.Use(Hero);
-        bool IsCaught() => Room.Object.AllBelow<QuestStatusHelper>().Exists(it => it is { questKey: "CatCaught", isActivate: true });
-        for (int i = 0; i < 540 && !IsCaught(); i++) // follows her at the hero's own speed
+
+        const float HerosPace = 3.6f / 60; // tiles in a frame
+        for (int i = 0; i < 540 && !IsCaught(); i++)
         {
-            Hero.Position = Hero.Position.Towards(puss.Position, 3.6f / 60);
+            Hero.Position = Hero.Position.Towards(puss.Position, HerosPace);
             Steps(1);
         }
-        return IsCaught();
+        Assert.That(IsCaught(), Is.EqualTo(areBlindsDown));
+
+        static bool IsCaught() => Room.Object.AllBelow<QuestStatusHelper>().Exists(it => it is { questKey: "CatCaught", isActivate: true });
     }
 
     [Test]
@@ -110,16 +145,19 @@ public sealed class DesertTests() : LandTests("desert")
     {
         Enter("sandglass_room");
         Find<Sandglass>().Turn();
-        Steps(300);
+        Seconds(5);
         Resume("sandglass_room");
-        Assert.That(Find<Sandglass>().isRunning && Room.isBlockedDoorInRoom);
-        for (int i = 0; i < 2700; i += 60)
+        Assert.That(Find<Sandglass>().isRunning);
+        Assert.That(Room.isBlockedDoorInRoom);
+
+        for (int second = 0; second < 45; second++)
         {
             Hero.isInvulnerable = true;
             KillEnemies();
-            Steps(60);
+            Seconds(1);
         }
-        Assert.That((Find<Sandglass>().isRunning, Room.isBlockedDoorInRoom), Is.EqualTo((false, false)));
+        Assert.That(Find<Sandglass>().isRunning, Is.False);
+        Assert.That(Room.isBlockedDoorInRoom, Is.False);
         Assert.That(Room.pickableItemsContainer.AllBelow<InventoryItem>().Exists(it => it.item?.data?.Id == "Mason's Hammer"));
     }
 
@@ -131,41 +169,58 @@ public sealed class DesertTests() : LandTests("desert")
         var door = Door();
         door.saveEvent = null; // it would save a story, and there is none
         door.Use(Hero);
-        Assert.That((door.state, QuestInventory.questSender), Is.EqualTo((DoorState.Closed, door)));
+        Assert.That(door.state, Is.EqualTo(DoorState.Closed));
+        Assert.That(QuestInventory.questSender, Is.EqualTo(door), "it asks for its key");
+
         door.OnSuccessfulQuestEvent();
         QuestInventory.questSender = null;
         door.Use(Hero);
-        Assert.That((door.state, QuestInventory.questSender), Is.EqualTo((DoorState.Open, (object?)null)));
+        Assert.That(door.state, Is.EqualTo(DoorState.Open));
+        Assert.That(QuestInventory.questSender, Is.Null, "it does not ask again");
+
         string[] kept = door.savedState;
         StartAgain();
         Play("Desert_Professor");
         door = Door();
         door.savedState = kept;
         door.Use(Hero);
-        Assert.That((door.state, QuestInventory.questSender), Is.EqualTo((DoorState.Open, (object?)null)));
+        Assert.That(door.state, Is.EqualTo(DoorState.Open));
+        Assert.That(QuestInventory.questSender, Is.Null);
     }
 
-    [TestCase("leave"), TestCase("resume")]
-    public void TheStarFallsOnce(string how)
+    /// <summary>A star falls beside a pool, and fights. When it is beaten, the pool runs out, and a bucket is left.</summary>
+    [TestCase(false, TestName = "{m}: when the hero leaves and comes back")]
+    [TestCase(true, TestName = "{m}: when the game is left and continued")]
+    public void TheStarFallsOnce(bool isGameLeft)
     {
-        static int Stars() => Room.enemyList.Count(it => it is Meteorite { isDead: false });
         Enter("the_crater");
-        var scene = Find<MeteoritController>();
-        Assert.That((scene.isActive, Stars()), Is.EqualTo((true, 0)), "the meteorite is on its way");
-        Steps(900);
-        Assert.That((CanAct, Stars()), Is.EqualTo((true, 1)));
-        if (how == "leave") LeaveAndComeBack();
-        else Resume("the_crater");
+        Assert.That(Find<MeteoritController>().isActive);
+        Assert.That(Stars(), Is.Zero, "it is on its way");
+
+        Seconds(15);
+        Assert.That(CanAct);
         Assert.That(Stars(), Is.EqualTo(1));
+
+        if (isGameLeft) Resume("the_crater");
+        else LeaveAndComeBack();
+        Assert.That(Stars(), Is.EqualTo(1));
+
         Hero.isInvulnerable = true;
-        Steps(900);
-        Assert.That(Stars(), Is.EqualTo(1));
+        Seconds(15);
+        Assert.That(Stars(), Is.EqualTo(1), "no second one falls");
+
         Room.enemyList.Find(it => it is Meteorite)!.Die();
-        Steps(900);
-        scene = Find<MeteoritController>();
-        Assert.That((scene.isDry, scene.bucket.Active, CanAct), Is.EqualTo((true, true, true)));
+        Seconds(15);
+        var scene = Find<MeteoritController>();
+        Assert.That(scene.isDry);
+        Assert.That(scene.bucket.Active);
+        Assert.That(CanAct);
+
         Resume("the_crater");
-        Steps(600);
-        Assert.That((Stars(), Find<MeteoritController>().bucket.Active), Is.EqualTo((0, true)));
+        Seconds(10);
+        Assert.That(Stars(), Is.Zero);
+        Assert.That(Find<MeteoritController>().bucket.Active);
+
+        static int Stars() => Room.enemyList.Count(it => it is Meteorite { isDead: false });
     }
 }

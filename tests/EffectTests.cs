@@ -51,7 +51,7 @@ public sealed class EffectTests : FreshWorld
         var dummy = Dummy.InTheWay();
         if (resist != null) dummy.unitStatsManager.AddResistValue(resist);
         dummy.SetEffect(effect, default);
-        Steps(600);
+        Seconds(10);
         Assert.That(LostHealth(dummy), Is.EqualTo(lost).Within(1e-3));
         bool isEndless = effect is ModifyStat { duration: -1 };
         Assert.That(dummy.GetEffectManager().GetAllEffects(), Has.Count.EqualTo(isEndless ? 1 : 0), "an effect that is over is removed");
@@ -67,10 +67,12 @@ public sealed class EffectTests : FreshWorld
         {
             dummy.SetDamage(blow, default);
             Hero.SetDamage(blow, default);
-            Steps(200);
+            Seconds(3.5);
         }
-        Assert.That((blow.GetSimpleEffectContainer()!.Value.value, blow.value, blow.IsActive()), Is.EqualTo((0f, 2f, true)));
-        Assert.That(dummy.unitStatsManager.health.Value, Is.EqualTo(92).Within(1e-3));
+        Assert.That(blow.GetSimpleEffectContainer()!.Value.value, Is.EqualTo(0));
+        Assert.That(blow.value, Is.EqualTo(2));
+        Assert.That(blow.IsActive());
+        Assert.That(LostHealth(dummy), Is.EqualTo(2 * 2 * 2).Within(1e-3), "two blows, each of which burns twice");
     }
 
     static IEnumerable<TestCaseData> Pairs()
@@ -101,7 +103,8 @@ public sealed class EffectTests : FreshWorld
         Steps(10);
         dummy.SetEffect(second, default);
         var acting = dummy.GetEffectManager().GetAllEffects();
-        Assert.That((acting.Contains(first), acting.Contains(second)), Is.EqualTo((isFirstIn, isSecondIn)));
+        Assert.That(acting.Contains(first), Is.EqualTo(isFirstIn));
+        Assert.That(acting.Contains(second), Is.EqualTo(isSecondIn));
     }
 
     [Test]
@@ -122,10 +125,11 @@ public sealed class EffectTests : FreshWorld
     {
         PlayAlone();
         var stats = Hero.playerStatsManager;
-        var (energy, health) = (stats.energyLimit.Value, stats.healthLimit.Value);
+        float energy = stats.energyLimit.Value, health = stats.healthLimit.Value;
         foreach (string gift in (string[])["EnergyLimit+7", "HealthLimit+4"]) Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.DagonCurse, gift).GetCopy());
         Steps(2);
-        Assert.That((stats.energyLimit.Value - energy, stats.healthLimit.Value - health), Is.EqualTo((0f, 4f)));
+        Assert.That(stats.energyLimit.Value, Is.EqualTo(energy));
+        Assert.That(stats.healthLimit.Value, Is.EqualTo(health + 4));
     }
 
     [Test]
@@ -136,7 +140,7 @@ public sealed class EffectTests : FreshWorld
         foreach (string potion in (string[])["MeleeAtkDamage+1~9", "MovementSpeed+1~9", "MovementSpeed+1~9", "MovementSpeed+1~9"])
             dummy.SetEffect(Effect(potion), default);
         Steps(2);
-        Assert.That(dummy.unitStatsManager.movementSpeed.Value, Is.EqualTo(3));
+        Assert.That(dummy.unitStatsManager.movementSpeed.Value, Is.EqualTo(2 + 1), "his own speed, and one potion");
     }
 
     [Test]
@@ -145,11 +149,16 @@ public sealed class EffectTests : FreshWorld
         Play();
         var dummy = Dummy.InTheWay();
         dummy.SetEffect(new Freeze(4, percentWeakenEnemies: 30), default);
-        Steps(90);
-        Assert.That((dummy.isFrozen, dummy.unitStatsManager.movementSpeedCoefficient.Value, dummy.anim.Speed), Is.EqualTo((true, 0f, 0f)));
+        Seconds(1.5);
+        Assert.That(dummy.isFrozen);
+        Assert.That(dummy.unitStatsManager.movementSpeedCoefficient.Value, Is.EqualTo(0));
+        Assert.That(dummy.anim.Speed, Is.EqualTo(0));
         Assert.That(dummy.unitStatsManager.GetTotalResistValue(DamageType.Fire), Is.EqualTo(-30));
-        Steps(180);
-        Assert.That((dummy.isFrozen, dummy.unitStatsManager.movementSpeedCoefficient.Value, dummy.anim.Speed), Is.EqualTo((false, 1f, 1f)));
+
+        Seconds(3);
+        Assert.That(dummy.isFrozen, Is.False);
+        Assert.That(dummy.unitStatsManager.movementSpeedCoefficient.Value, Is.EqualTo(1));
+        Assert.That(dummy.anim.Speed, Is.EqualTo(1));
         Assert.That(dummy.unitStatsManager.GetTotalResistValue(DamageType.Fire), Is.Zero);
     }
 
@@ -157,13 +166,16 @@ public sealed class EffectTests : FreshWorld
     public void AThawedHeroCanActUnlessHeIsDead([Values] bool dies)
     {
         Play();
-        Steps(60);
+        Seconds(1);
         Hero.SetEffect(new Freeze(2), default);
         Steps(45);
-        Assert.That((Hero.isFrozen, CanAct), Is.EqualTo((true, false)));
+        Assert.That(Hero.isFrozen);
+        Assert.That(CanAct, Is.False);
+
         if (dies) Hero.HardDie();
-        Steps(100);
-        Assert.That((Hero.isFrozen, CanAct), Is.EqualTo((false, !dies)));
+        Steps(100); // the two seconds are over
+        Assert.That(Hero.isFrozen, Is.False);
+        Assert.That(CanAct, Is.EqualTo(!dies));
     }
 
     [Test]
@@ -172,16 +184,18 @@ public sealed class EffectTests : FreshWorld
         Play();
         var first = Dummy.InTheWay();
         first.SetEffect(new Freeze(12), default);
-        Steps(60);
+        Seconds(1);
         var ice = first.Object.GetBelow<FreezeAnimatorController>()!;
         first.unitStatsManager.AddStatValue(UnitStat.Health, -1000);
-        Steps(480);
+        Seconds(8);
         Assert.That(ice.Object.Active, Is.False);
+
         var second = Dummy.InTheWay();
         second.SetEffect(new Freeze(12), default);
-        Steps(60);
+        Seconds(1);
         Assert.That(ice.Object.Parent, Is.EqualTo(second.Object));
-        Steps(180);
+
+        Seconds(3);
         Assert.That(ice.Object.Parent, Is.EqualTo(second.Object));
     }
 
@@ -192,9 +206,10 @@ public sealed class EffectTests : FreshWorld
         Play();
         var dummy = Dummy.InTheWay();
         dummy.SetEffect(Effect(effect), default);
-        Steps(60);
+        Seconds(1);
         var seen = dummy.Object.GetBelow<EffectAnim>()!.Get<SpriteRenderer>()!;
         Assert.That(seen.Enabled, "it is seen on the living");
+
         dummy.Die();
         Steps(2);
         return seen.Enabled;
@@ -208,7 +223,8 @@ public sealed class EffectTests : FreshWorld
         dummy.unitStatsManager.SetIniHealth(15);
         dummy.SetEffect(new ModifyStat { stat = UnitStat.Health, value = -20, duration = 5 }, default);
         Steps(2);
-        Assert.That((dummy.isDead, dummy.unitStatsManager.GetStatMainValue(UnitStat.Health)), Is.EqualTo((true, 15f)));
+        Assert.That(dummy.isDead);
+        Assert.That(dummy.unitStatsManager.GetStatMainValue(UnitStat.Health), Is.EqualTo(15), "his health without the loss");
     }
 
     [Test]
@@ -219,7 +235,8 @@ public sealed class EffectTests : FreshWorld
         Hero.SetEffect(new ModifyStat { stat = UnitStat.Health, value = 8, isInstant = true }, default);
         Hero.SetDamage(new(DamageType.Physical, 5), default);
         Steps(2);
-        Assert.That((Hero.isDead, Health), Is.EqualTo((false, 6f)));
+        Assert.That(Hero.isDead, Is.False);
+        Assert.That(Health, Is.EqualTo(3 + 8 - 5));
     }
 
     [Test]
@@ -231,7 +248,7 @@ public sealed class EffectTests : FreshWorld
         dummy.Object.Active = false;
         dummy.Object.Active = true;
         Steps(2);
-        Assert.That(dummy.unitStatsManager.health.Value, Is.EqualTo(95));
+        Assert.That(LostHealth(dummy), Is.EqualTo(5));
     }
 
     [Test]
@@ -243,6 +260,6 @@ public sealed class EffectTests : FreshWorld
         dummy.SetEffect(new ModifyStat { stat = UnitStat.Mind, value = -1, isInstant = true }, default);
         dummy.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.Common, 1, isCanBeCancelled: true, isPassive: false), default);
         Steps(2);
-        Assert.That(dummy.unitStatsManager.health.Value, Is.EqualTo(95));
+        Assert.That(LostHealth(dummy), Is.EqualTo(5));
     }
 }

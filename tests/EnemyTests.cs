@@ -22,6 +22,7 @@ public sealed class EnemyTests : FreshWorld
     {
         var enemy = MeetEnemy(kind, new(3, 0));
         Assert.That(enemy.states.Count > 0 || enemy is RatGenerator);
+
         foreach (var (parameter, events) in enemy.states.SelectMany(it => it.WaitsFor))
         {
             var clips = enemy.anim.Animations.Where(it => it.Parameter == parameter).ToArray();
@@ -46,13 +47,17 @@ public sealed class EnemyTests : FreshWorld
         }
         Assert.That(isHurt, Is.Not.EqualTo(IsHarmless(enemy)), "every kind hurts the hero, unless it has neither weapon nor spell");
         Assert.That(Room.IsPointWithinRoom(enemy.Position));
+
         enemy.Get<EldrichHorrorColorController>()?.alphaLevel = 1; // the Creditor can be hurt only while he is seen
         Steps(1);
         enemy.SetDamage(new(DamageType.Physical, 10000), enemy.Position);
         Steps(2);
         Assert.That(Room.enemyList.Contains(enemy), Is.EqualTo(!enemy.isDead || enemy.hasSuccessor)); // a parasite on the hero lets go first
+
         Steps((int)(60 * UnitEnemy.MaxDeathTime)); // after that the log would tell that the clip never ended
-        Assert.That((enemy.isDead, enemy.diedCompletely, Room.enemyList.Contains(enemy)), Is.EqualTo((true, true, false)));
+        Assert.That(enemy.isDead);
+        Assert.That(enemy.diedCompletely);
+        Assert.That(Room.enemyList.Contains(enemy), Is.False);
     }
 
     /// <summary>A hero who only runs in circles is hurt in the end, by each kind. Kinds slower than two tiles a second are left out: they are dangerous only in a crowd.</summary>
@@ -60,10 +65,12 @@ public sealed class EnemyTests : FreshWorld
     public void NobodyIsLedInCirclesForEver(string kind)
     {
         var enemy = MeetEnemy(kind, new(3, 0));
-        if (enemy.monsterRole != EnemyRole.Common || enemy.enemyBaseStats.movementSpeed is > 0 and < 2 || IsHarmless(enemy)) return;
+        bool isSlow = enemy.enemyBaseStats.movementSpeed is > 0 and < 2;
+        if (isSlow || enemy.monsterRole != EnemyRole.Common || IsHarmless(enemy)) return;
         bool isHurt = false;
         Hero.playerStatsManager.OnGetDamage += () => isHurt = true;
-        float mind = Hero.playerStatsManager.mind.Value, turn = 25; // degrees ahead on a circle of three tiles
+        float mind = Hero.playerStatsManager.mind.Value;
+        float turn = 25; // degrees that he looks ahead on a circle with a radius of three tiles
         Vector2 before = default;
         for (int i = 0; i < 9000 && !isHurt; i++)
         {
@@ -97,7 +104,9 @@ public sealed class EnemyTests : FreshWorld
                 if (met.Add(enemy)) enemy.Die();
             return met.Count > 8;
         }, "the eighth enemy comes out", seconds: 150);
-        Assert.That((isWarned, source.unitStatsManager.health.Value), Is.EqualTo((true, source.unitStatsManager.healthLimit.Value)));
+        Assert.That(isWarned);
+        Assert.That(source.unitStatsManager.health.Value, Is.EqualTo(source.unitStatsManager.healthLimit.Value));
+
         source.Die();
         Assert.That(Room.isComplete);
     }
@@ -110,7 +119,8 @@ public sealed class EnemyTests : FreshWorld
     public void TheLastRatComesOutOfADestroyedHole()
     {
         var hole = (RatGenerator)MeetEnemy("Enemies/RatGenerator", new(5, 0));
-        var (at, half) = (hole.obstacleCollider!.Bounds.Centre, hole.obstacleCollider.Bounds.Size / 2);
+        var at = hole.obstacleCollider!.Bounds.Centre;
+        var half = hole.obstacleCollider.Bounds.Size / 2;
         foreach (int side in (int[])[-1, 1]) // a niche above it, and one below
         {
             Add(new(0, half.Y + 1.2f), new(2 * half.X, 0.2f));
@@ -132,7 +142,7 @@ public sealed class EnemyTests : FreshWorld
     {
         var enemy = MeetEnemy(kind, new(1, 0));
         Hero.isInvulnerable = true;
-        Steps(120);
+        Seconds(2);
         foreach (var hold in (Action[])[() => Room.CallEnemies(_ => true, 1, Room.center), () => enemy.Daze(1)])
         {
             hold();

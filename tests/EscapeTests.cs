@@ -4,19 +4,28 @@ using static HeroTests;
 /// <summary>Rolls, leaps and teleports: how far they lead, and that they end on free floor.</summary>
 public sealed class EscapeTests : FreshWorld
 {
-    [TestCase(HeroType.Detective, 3.4f), TestCase(HeroType.Thief, 3.8f), TestCase(HeroType.Ghoul, 3), TestCase(HeroType.Witch, 5)]
+    [TestCase(HeroType.Detective, 3.4f)]
+    [TestCase(HeroType.Thief, 3.8f)]
+    [TestCase(HeroType.Ghoul, 3)]
+    [TestCase(HeroType.Witch, 5)]
     public void AnEscapeLeadsSoFarAndTheHeroIsNotHurtMeanwhile(HeroType hero, float distance)
     {
         PlayAs(hero);
         Hero.Position -= new Vector2(3, 0);
         Steps(2, Holding());
-        var (start, energy) = (Hero.Position, Energy);
+        var start = Hero.Position;
+        float energy = Energy;
         Steps(4, Holding(Key.Space));
-        Hero.SetDamage(new(DamageType.Physical, 5), default);
         Assert.That(Energy, Is.LessThan(energy));
+
+        Hero.SetDamage(new(DamageType.Physical, 5), default);
         Steps(50, Holding());
-        Assert.That((Hero.Position.X - start.X, Health), Is.EqualTo((distance, Hero.playerStatsManager.healthLimit.Value)).Within(0.1f));
-        Assert.That((Hero.currentState, Hero.isInvulnerable, Hero.circleCollider.Enabled, Hero.mainSprite.Enabled), Is.EqualTo((Hero.idleState, false, true, true)));
+        Assert.That(Hero.Position.X - start.X, Is.EqualTo(distance).Within(0.1f));
+        Assert.That(Health, Is.EqualTo(Hero.playerStatsManager.healthLimit.Value).Within(0.1f));
+        Assert.That(Hero.currentState, Is.EqualTo(Hero.idleState));
+        Assert.That(Hero.isInvulnerable, Is.False);
+        Assert.That(Hero.circleCollider.Enabled);
+        Assert.That(Hero.mainSprite.Enabled);
         Assert.That(Scene.All<WitchTeleportTrackTile>().Where(it => it.Object.IsActiveInScene), Is.Empty);
     }
 
@@ -46,7 +55,7 @@ public sealed class EscapeTests : FreshWorld
         var start = Hero.Position;
         var pointer = Camera.Main!.ToPixel(start + UnitParts.Chest + 2 * new Vector2(x, y));
         Steps(3, Hands.Holding(pointer, y > 0 ? [Key.A, Key.W, Key.Space] : [Key.A, Key.Space]));
-        Steps(60, Hands.Holding(pointer));
+        Seconds(1, Hands.Holding(pointer));
         Assert.That(Hero.Position.X, Is.EqualTo(start.X).Within(0.5f));
         return Hero.Position.Y > start.Y + 2;
     }
@@ -55,7 +64,8 @@ public sealed class EscapeTests : FreshWorld
     public void EveryRollAndTeleportEndsOnFreeFloor(string place)
     {
         PlayRoom(place);
-        var (room, floor) = (Room, NavMapManager.Instance!);
+        var room = Room;
+        var floor = NavMapManager.Instance!;
         float feet = Hero.circleCollider.Radius;
         Collider[] met = new Collider[32];
         Hero.Position = new(-500, -500);
@@ -70,8 +80,10 @@ public sealed class EscapeTests : FreshWorld
         }
     }
 
-    [TestCase(HeroType.Detective, "Bench", true), TestCase(HeroType.Detective, "Desk", false), TestCase(HeroType.Witch, "Desk", true),
-        TestCase(HeroType.Detective, "OpenGrave", true)]
+    [TestCase(HeroType.Detective, "Bench", true)]
+    [TestCase(HeroType.Detective, "Desk", false)]
+    [TestCase(HeroType.Witch, "Desk", true)]
+    [TestCase(HeroType.Detective, "OpenGrave", true)]
     public void AHeroRollsOverLowThingsAndNothingStopsTheWitch(HeroType hero, string furniture, bool isBeyond)
     {
         PlayAs(hero);
@@ -79,7 +91,7 @@ public sealed class EscapeTests : FreshWorld
         var under = Hands.Holding(Camera.Main!.ToPixel(Hero.Position + new Vector2(0, -3)), Key.S, Key.Space);
         float from = Hero.Position.Y;
         Steps(2, under);
-        Steps(60);
+        Seconds(1);
         Assert.That(from - Hero.Position.Y, isBeyond ? Is.GreaterThan(1.5f) : Is.LessThan(1.2f));
     }
 
@@ -91,9 +103,9 @@ public sealed class EscapeTests : FreshWorld
         var room = Room;
         Hero.Position = room.Position + new Vector2(0.5f, 0.5f);
         for (int i = 0; i < 6; i++) room.AddEnemy(NewCultistMelee.Template, Hero.Position + new Vector2(0.6f + i % 3 * 0.5f, i / 3 * 0.6f));
-        Steps(120);
+        Seconds(2);
         float x = Hero.Position.X;
-        Steps(120, Holding(Key.D));
+        Seconds(2, Holding(Key.D));
         Assert.That(Hero.Position.X - x, Is.GreaterThan(2));
     }
 
@@ -104,7 +116,7 @@ public sealed class EscapeTests : FreshWorld
         Steps(2, Holding(Key.Space));
         Assert.That(Hero.currentState, Is.TypeOf<WitchTeleportSpell>());
         Hero.SetIdleState(); // as a scene does
-        Steps(60);
+        Seconds(1);
         Assert.That(Hero.mainSprite.Enabled);
     }
 }

@@ -39,8 +39,13 @@ public sealed class FileTests : FreshWorld
         Assert.That(Json.Read<Record>(text).name, Is.EqualTo(odd.name));
     }
 
-    [TestCase(null, false), TestCase("", false), TestCase("null", false), TestCase("[]", false), TestCase("{\"first\":", false), TestCase("{}", false),
-        TestCase("{\"heroType\":1}", false)]
+    [TestCase(null, false)]
+    [TestCase("", false)]
+    [TestCase("null", false)]
+    [TestCase("[]", false)]
+    [TestCase("{\"first\":", false)]
+    [TestCase("{}", false)]
+    [TestCase("{\"heroType\":1}", false)]
     [TestCase("""{"first":"1","name":null,"part":1e999,"colour":77,"place":[1],"list":{},"numbers":7,"inner":[],"more":1,"hidden":9}""", true)]
     [TestCase("""{"first":99999999999,"name":5,"part":"NaN","colour":-1,"place":{"x":null},"list":null}""", true)]
     [TestCase("""{"first":1.5,"name":"\ud800"}""", false)]
@@ -70,14 +75,20 @@ public sealed class FileTests : FreshWorld
         Files.Folder = Path.Combine(Folder, "not there yet");
         Files.Delete("a");
         Assert.That(log, Is.Empty, "there is nothing to complain about");
+
         Files.Folder = Folder;
         Assert.That(Files.Save("a", "old") && Files.Save("a", "neu"));
+
         Directory.CreateDirectory(Path.Combine(Folder, "a.new")); // in the way
-        Assert.That((Files.Save("a", "newer"), Files.Load("a"), Files.Load("b")), Is.EqualTo((false, "neu", (string?)null)));
+        Assert.That(Files.Save("a", "newer"), Is.False);
+        Assert.That(Files.Load("a"), Is.EqualTo("neu"));
+        Assert.That(Files.Load("b"), Is.Null);
+
         Preferences.SetInt("seen", 3);
         Files.Folder = Path.Combine(Folder, "a");
         Preferences.SetInt("seen", 4);
-        Assert.That((Preferences.GetInt("seen"), log.Count), Is.EqualTo((4, 2)));
+        Assert.That(Preferences.GetInt("seen"), Is.EqualTo(4));
+        Assert.That(log, Has.Count.EqualTo(2));
         log.Clear();
         StartAgain();
         Files.Folder = Folder;
@@ -94,12 +105,15 @@ public sealed class FileTests : FreshWorld
         Files.Save("preferences.json", whole);
         Files.Save("preferences.json", whole + "}");
         Preferences.SetInt("seen", 3);
-        Assert.That((Preferences.GetInt("UNLOCKED"), Files.Load("preferences.json.unreadable"), log.Count), Is.EqualTo((1, whole + "}", 1)));
+        Assert.That(Preferences.GetInt("UNLOCKED"), Is.EqualTo(1));
+        Assert.That(Files.Load("preferences.json.unreadable"), Is.EqualTo(whole + "}"));
+        Assert.That(log, Has.Count.EqualTo(1));
         log.Clear();
     }
 
     /// <summary>The program ended between two renames, or before the first.</summary>
-    [TestCase(false, "old new"), TestCase(true, "old old")]
+    [TestCase(false, "old new")]
+    [TestCase(true, "old old")]
     public void ASaveOfSeveralFilesIsFinishedAtTheNextStartOrForgotten(bool isBeforeTheFirst, string expected)
     {
         Files.Folder = Folder;
@@ -117,24 +131,34 @@ public sealed class FileTests : FreshWorld
     public void AFailedSaveNeverMixesFilesOfTwoSaves()
     {
         Files.Folder = Folder;
-        void SaveBoth(string text) => Files.SaveTogether(() =>
-        {
-            Files.Save("a", text);
-            Files.Save("b", text);
-        });
         string b = Path.Combine(Folder, "b");
         SaveBoth("1");
         SaveBoth("2");
         File.Delete(b);
         Directory.CreateDirectory(Path.Combine(b, "in the way"));
         for (int i = 3; i < 6; i++) SaveBoth($"{i}");
-        Assert.That((Files.Load("a"), Files.LoadFormer("a"), Files.LoadFormer("b")), Is.EqualTo(("3", "2", "1")));
+        Assert.That(Files.Load("a"), Is.EqualTo("3"));
+        Assert.That(Files.LoadFormer("a"), Is.EqualTo("2"));
+        Assert.That(Files.LoadFormer("b"), Is.EqualTo("1"));
+
         Directory.Delete(b, recursive: true);
         Assert.That(Files.TryGuard());
-        Assert.That((Files.Load("a"), Files.Load("b"), Files.IsRefused), Is.EqualTo(("3", "3", true)));
+        Assert.That(Files.Load("a"), Is.EqualTo("3"));
+        Assert.That(Files.Load("b"), Is.EqualTo("3"));
+        Assert.That(Files.IsRefused);
+
         SaveBoth("6");
-        Assert.That((Files.Load("b"), Files.LoadFormer("a"), Files.LoadFormer("b"), Files.IsRefused), Is.EqualTo(("6", "3", "3", false)));
+        Assert.That(Files.Load("b"), Is.EqualTo("6"));
+        Assert.That(Files.LoadFormer("a"), Is.EqualTo("3"));
+        Assert.That(Files.LoadFormer("b"), Is.EqualTo("3"));
+        Assert.That(Files.IsRefused, Is.False);
         log.Clear();
+
+        static void SaveBoth(string text) => Files.SaveTogether(() =>
+        {
+            Files.Save("a", text);
+            Files.Save("b", text);
+        });
     }
 
     /// <summary>A joint save has failed halfway and left a new file, which the next start would put into place.</summary>
@@ -146,7 +170,8 @@ public sealed class FileTests : FreshWorld
         Files.Save("a", "later");
         Files.Delete("b");
         Assert.That(Files.TryGuard());
-        Assert.That((Files.Load("a"), Files.Load("b")), Is.EqualTo(("later", (string?)null)));
+        Assert.That(Files.Load("a"), Is.EqualTo("later"));
+        Assert.That(Files.Load("b"), Is.Null);
     }
 
     [Test]
@@ -170,9 +195,11 @@ public sealed class FileTests : FreshWorld
         Files.IsSavingInBackground = true;
         for (int i = 0; i < 20; i++) Files.Save("a", $"{i}");
         Assert.That(Files.Load("a"), Is.EqualTo("19"));
+
         Directory.CreateDirectory(Path.Combine(Folder, "a.new")); // in the way
         Files.Save("a", "20");
-        Assert.That((Files.Load("a"), log.Count), Is.EqualTo(("19", 1)));
+        Assert.That(Files.Load("a"), Is.EqualTo("19"));
+        Assert.That(log, Has.Count.EqualTo(1));
         log.Clear();
     }
 

@@ -9,33 +9,56 @@ public sealed class GraveyardTests() : LandTests("graveyard")
     /// <summary>Logged when a thing saves the game, since a single room has no story.</summary>
     const string NoStory = "Current Story is empty. Cannot save progress";
 
-    /// <summary>The hero strikes instead of answering.</summary>
-    const int Blow = 0;
 
-    /// <summary>The hero is asked whom he drinks to.</summary>
-    [TestCase(Texts.Absent, 0)]
-    [TestCase(Texts.NobodyToDrinkTo, 10)]
-    [TestCase(Texts.Everybody, 10)]
-    [TestCase(Blow, 10)]
-    public void TheRightWordEndsTheFeastAndAnyOtherOrABlowStartsAFight(int word, int enemies)
+
+    /// <summary>Enters a feast, where the hero is asked whom he drinks to, and gives this answer.</summary>
+    void DrinkTo(int word)
     {
         Enter("graveyard/festival_green");
-        if (word == Blow) Room.Object.AllBelow<EnemyNPC>()[3].SetDamage(new(DamageType.Physical, 1), default);
-        else
-        {
-            Until(() => EventDialogManager.currentDialog != null, "somebody greets the hero");
-            Say(Texts.AndWhoIsMissing);
-            Say(word);
-            if (word == Texts.Absent) Say(Texts.SleepWell);
-        }
+        Until(() => EventDialogManager.currentDialog != null, "somebody greets the hero");
+        Say(Texts.AndWhoIsMissing);
+        Say(word);
+    }
+
+    static bool DoFiresBurn() => Room.Object.AllBelow<FestivalFireController>().Exists(it => it.fire1 is { Active: true });
+
+    [Test]
+    public void TheRightWordEndsTheFeastInPeace()
+    {
+        DrinkTo(Texts.Absent);
+        Say(Texts.SleepWell);
         Steps(200);
-        var fires = Room.Object.AllBelow<FestivalFireController>().FindAll(it => it.fire1 != null);
-        Assert.That((Room.enemyList.Count, fires.Exists(it => it.fire1!.Active)), Is.EqualTo((enemies, enemies > 0)));
+        Assert.That(Room.enemyList, Is.Empty);
+        Assert.That(DoFiresBurn(), Is.False);
         log.Remove(NoStory);
-        if (enemies == 0) return;
+    }
+
+    [TestCase(Texts.NobodyToDrinkTo)]
+    [TestCase(Texts.Everybody)]
+    public void AWrongWordMakesTheWholeFeastFight(int word)
+    {
+        DrinkTo(word);
+        AssertAllFight();
+    }
+
+    [Test]
+    public void ABlowMakesTheWholeFeastFightAndNobodyAsksTheHeroAnything()
+    {
+        Enter("graveyard/festival_green");
+        Room.Object.AllBelow<EnemyNPC>()[3].SetDamage(new(DamageType.Physical, 1), default);
+        AssertAllFight();
+        Assert.That(EventDialogManager.currentDialog, Is.Null);
+    }
+
+    void AssertAllFight()
+    {
+        Steps(200);
+        Assert.That(Room.enemyList, Has.Count.EqualTo(10));
+        Assert.That(DoFiresBurn());
+        log.Remove(NoStory);
+
         KillEnemies();
         Until(() => Room.pickableItemsContainer.AllBelow<InventoryItem>().Exists(it => it.itemId == "Mourner's Ring"), "the last of them leaves his ring");
-        Assert.That(EventDialogManager.currentDialog == null || word != Blow, "who has struck them is asked nothing");
     }
 
     [Test]
@@ -52,26 +75,31 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         Room.enemyList[^1].Die();
         Until(() => IsTalking, "he sees who lies there");
         Assert.That(EventDialogManager.currentDialog!.answers.Select(it => it.answerId), Is.EqualTo(new[] { Texts.MrFinchNeverTired, Texts.MissDupreeQuick }));
+
         Say(Texts.MissDupreeQuick);
-        Assert.That((Hero.inventory.allItems.Exists(it => it.item?.data?.Id == "Dancers Slipper"), GameAchievemntsController.data.GetStringValue("g1")), Is.EqualTo((true, "1")));
+        Assert.That(Hero.inventory.allItems.Exists(it => it.item?.data?.Id == "Dancers Slipper"));
+        Assert.That(GameAchievemntsController.data.GetStringValue("g1"), Is.EqualTo("1"), "the save knows whom he has chosen");
         log.Remove(NoStory);
     }
 
-    /// <summary>A unit that is only pressed against the edge does not fall in.</summary>
-    [TestCase(20, 0)]
-    [TestCase(400, 2)]
+    [TestCase(20, 0, TestName = "{m}: a hero who is only pressed against the edge does not fall in")]
+    [TestCase(400, 2, TestName = "{m}: a hero who is thrown falls in")]
     public void WhoeverIsThrownIntoAnOpenGraveHurtsHimselfAndClimbsOut(float push, float hurt)
     {
         Enter("graveyard/thirteenth_plot");
         var grave = Find<Pit>();
         Hero.Position = grave.Position + new Vector2(0, 1.2f);
-        Steps(60);
+        Seconds(1);
         float health = Health;
         Hero.SetEffect(new Push { value = push, vector = new(0, -1), useVector = true }, Hero.Position);
-        Steps(30);
-        Assert.That((health - Health, Hero.mainSprite.Enabled), Is.EqualTo((hurt, hurt == 0)));
-        Steps(90);
-        Assert.That((Hero.mainSprite.Enabled, Hero.Position.Y > grave.Position.Y), Is.EqualTo((true, true)));
+        Seconds(0.5);
+        Assert.That(health - Health, Is.EqualTo(hurt));
+        bool isInside = !Hero.mainSprite.Enabled;
+        Assert.That(isInside, Is.EqualTo(hurt > 0));
+
+        Seconds(1.5);
+        Assert.That(Hero.mainSprite.Enabled);
+        Assert.That(Hero.Position.Y, Is.GreaterThan(grave.Position.Y), "he stands where he fell in");
     }
 
     [Test]
@@ -84,10 +112,13 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         LeaveAndComeBack();
         Steps(110);
         Assert.That(hunter.isElsewhere, "he comes only when he is called");
+
         Hero.Position = Room.Object.GetBelow<WitchUnlockNightHunterReturnCollider>()!.Position;
         Until(() => !hunter.isElsewhere, "he returns");
         var witch = Room.Object.GetBelow<WitchUnlock>()!;
-        Assert.That((witch.isActivate, UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Witch)), Is.EqualTo((true, false)));
+        Assert.That(witch.isActivate, "she cannot be spoken to during the fight");
+        Assert.That(UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Witch), Is.False);
+
         hunter.Die();
         Until(() => !witch.isActivate && CanAct, "she stands at the steps");
         witch.Use(Hero);
@@ -97,11 +128,11 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         Assert.That(witch.Object.Active, Is.False);
 
         Scene.Load("MainMenu");
-        Steps(60);
+        Seconds(1);
         Enter("graveyard/gallows_altar");
-        Steps(300);
-        Assert.That((Room.Object.GetBelow<WitchUnlock>(), Room.enemiesContainer.GetBelow<NightHunter>()!.currentState is NightHunterDisabled),
-            Is.EqualTo(((WitchUnlock?)null, false)));
+        Seconds(5);
+        Assert.That(Room.Object.GetBelow<WitchUnlock>(), Is.Null);
+        Assert.That(Room.enemiesContainer.GetBelow<NightHunter>()!.currentState, Is.Not.InstanceOf<NightHunterDisabled>());
     }
 
     [Test]
@@ -111,6 +142,7 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         var zone = Zone;
         string[] found = [.. zone.roomCatalog.SelectMany(it => it.GetAllChests()).SelectMany(it => it.additionalItems).Select(it => it.Id).Distinct()];
         Assert.That(found, Is.Not.Empty.And.SubsetOf(GallowsHillZone.Old));
+
         foreach (var enemy in zone.zoneConfig.zonePossibleMonsters.SelectMany(it => it.zonePossibleMonsters))
             if (enemy.Prototype.Get<UnitMessages>() is { } words)
                 foreach (var pool in (UnitMessagePool[])[words.firstSeenPlayer, words.battle, words.die, words.loseSightOfPlayer, words.playerIsDead])

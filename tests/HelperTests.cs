@@ -20,6 +20,7 @@ public sealed class HelperTests : FreshWorld
     {
         PickableItemGroup group = new() { items = [new() { probability = 50 }, new() { probability = 30 }] };
         Assert.That(Adjusted(), Is.EqualTo(new[] { 58, 42 }));
+
         group.items = [.. group.items, new()];
         group.items[0].probability = 60;
         group.items[1].probability = 40;
@@ -27,6 +28,7 @@ public sealed class HelperTests : FreshWorld
         Adjusted();
         group.items[0].probability = 80;
         Assert.That(Adjusted(), Is.EqualTo(new[] { 80, 20, 0 }));
+
         group.items[0].probability = 10;
         Assert.That(Adjusted(), Is.EqualTo(new[] { 10, 90, 0 }));
 
@@ -53,8 +55,10 @@ public sealed class HelperTests : FreshWorld
         var owner = Place(it => it.Add<SpriteRenderer>()).Get<SpriteRenderer>()!;
         _ = new FrameSeparatedCode(owner, [() => done.Add("a"), null, () => done.Add("c"), () => done.Add("d")]);
         Assert.That(done, Has.Count.EqualTo(1));
+
         Steps(2);
         Assert.That(string.Concat(done), Is.EqualTo("ac"));
+
         owner.Object.Destroy();
         Steps(2);
         Assert.That(done, Has.Count.EqualTo(2));
@@ -71,11 +75,16 @@ public sealed class HelperTests : FreshWorld
     [Test]
     public void AnglesMeetAtTheFullCircle()
     {
-        Assert.That((AngleHelper.ReverseAngle(200), AngleHelper.ReverseAngle(180), AngleHelper.FixAngle(-400)), Is.EqualTo((20, 360, -40)));
-        Assert.That((AngleHelper.GetAngle16Sector(22.5f), AngleHelper.GetAngle16Sector(359.9f), AngleHelper.GetAngle16Sector(360)), Is.EqualTo((1, 15, 0)));
+        Assert.That(AngleHelper.ReverseAngle(200), Is.EqualTo(20));
+        Assert.That(AngleHelper.ReverseAngle(180), Is.EqualTo(360));
+        Assert.That(AngleHelper.FixAngle(-400), Is.EqualTo(-40));
+        Assert.That(AngleHelper.GetAngle16Sector(22.5f), Is.EqualTo(1));
+        Assert.That(AngleHelper.GetAngle16Sector(359.9f), Is.EqualTo(15));
+        Assert.That(AngleHelper.GetAngle16Sector(360), Is.EqualTo(0));
         Assert.That(AngleHelper.GetAngles32Sector(Direction4.Right), Is.EqualTo(new[] { 0, 11.25f, 22.5f, 33.75f, 45, 315, 326.25f, 337.5f, 348.75f }));
-        Assert.That((AngleHelper.GetAngles32Sector(Direction4.None), AngleHelper.Vector2Direction2(Vector2.UnitY), AngleHelper.Vector2Direction2(-Vector2.UnitY)),
-            Is.EqualTo(((float[]?)null, Direction2.Left, Direction2.Right)));
+        Assert.That(AngleHelper.GetAngles32Sector(Direction4.None), Is.Null);
+        Assert.That(AngleHelper.Vector2Direction2(Vector2.UnitY), Is.EqualTo(Direction2.Left));
+        Assert.That(AngleHelper.Vector2Direction2(-Vector2.UnitY), Is.EqualTo(Direction2.Right));
         Assert.That(Vector2.Distance(AngleHelper.Rotate2DPoint(new(2, 0), 90), new(0, 2)), Is.LessThan(1e-5f));
     }
 
@@ -119,25 +128,30 @@ public sealed class HelperTests : FreshWorld
         Assert.That(LineHelper.IsPointOnLine2D(new(1, 1.005f), default, new(2, 2), 0.01f), Is.True);
         Assert.That(LineHelper.IsPointOnLine2D(new(3, 3), default, new(2, 2), 0.01f), Is.False);
         Assert.That(LineHelper.GetLowestCoordPoint(LineDir.Vertical, new(0, 3), new(0, 1)), Is.EqualTo(new Vector2(0, 1)));
+
         Vector2[] square = [default, new(10, 0), new(10, 10), new(0, 10)];
         Assert.That(new Vector2[] { new(5, 0), new(5, 10), new(0, 5), new(10, 5) }.Select(it => LineHelper.PolyContainsPoint(square, it)),
             Is.EqualTo(new[] { true, false, true, false }));
-        Assert.That((new RoomBounds(4, 0, 0, 6).IsWithinBounds(new(6, 4)), new RoomCoord(2, 0).ApproxEq(new(2.9f, -0.5f))), Is.EqualTo((true, true)));
+        Assert.That(new RoomBounds(4, 0, 0, 6).IsWithinBounds(new(6, 4)));
+        Assert.That(new RoomCoord(2, 0).ApproxEq(new(2.9f, -0.5f)));
     }
 
     [Test]
     public void AColourKeepsItsHueWhenItIsChanged()
     {
         Colour orange = new(1, 0.5f, 0);
-        Assert.That((ColorHelper.SetV(orange, 0.5f), ColorHelper.AddV(orange, -127.5f), ColorHelper.AddS(orange, -127.5f), ColorHelper.HalfAlpha(orange).A),
-            Is.EqualTo((new Colour(0.5f, 0.25f, 0), new Colour(0.5f, 0.25f, 0), new Colour(1, 0.75f, 0.5f), 0.5f)));
+        Assert.That(ColorHelper.SetV(orange, 0.5f), Is.EqualTo(new Colour(0.5f, 0.25f, 0)));
+        Assert.That(ColorHelper.AddV(orange, -127.5f), Is.EqualTo(new Colour(0.5f, 0.25f, 0)));
+        Assert.That(ColorHelper.AddS(orange, -127.5f), Is.EqualTo(new Colour(1, 0.75f, 0.5f)));
+        Assert.That(ColorHelper.HalfAlpha(orange).A, Is.EqualTo(0.5f));
     }
 
     [Test]
     public void AScreenIsFoundAgainByItsSize()
     {
         Resolution[] screens = [new(1280, 720), new(1920, 1080)];
-        Assert.That((Find(1920, 1080), Find(1920, 1200)), Is.EqualTo((1, 0)));
+        Assert.That(Find(1920, 1080), Is.EqualTo(1));
+        Assert.That(Find(1920, 1200), Is.EqualTo(0));
         int Find(int width, int height) => LanternsBelow.Options.GraphicSettingData.GetIndexResolutionOfSize(screens, width, height);
     }
 

@@ -3,30 +3,34 @@ using LanternsBelow;
 /// <summary>What the heroes do with their weapons.</summary>
 public sealed partial class HeroTests
 {
-    [TestCase(HeroType.Thief, "Open Razor", "Second Storey Hooks"), TestCase(HeroType.Ghoul, "Coffin Nails", "Gate Leaf"), TestCase(HeroType.Witch, "Corn Doll", "Besom")]
+    [TestCase(HeroType.Thief, "Open Razor", "Second Storey Hooks")]
+    [TestCase(HeroType.Ghoul, "Coffin Nails", "Gate Leaf")]
+    [TestCase(HeroType.Witch, "Corn Doll", "Besom")]
     public void TheHeroHoldsTheWeaponOfTheFirstSlotAndIsSeenWithIt(HeroType hero, string first, string second)
     {
         PlayAs(hero);
-        WeaponParams InHand() => (WeaponParams?)Hero.rangedWeapon?.parameters ?? Hero.meleeWeapon!.parameters;
-        Sprite? Seen() => Hero.mainSprite is { Held: { } held, Sprite.Grip: { } grip } ? held[grip.Way] : null;
         var own = InHand(); // each hero has a weapon that lies in no slot
-        WeaponParams[] carried = [.. new[] { first, second }.Select(name =>
-        {
-            var weapon = (WeaponData)DataBaseManager.GetItem(name)!;
-            ItemActionManager.TryAddItem(new() { data = weapon });
-            return weapon.GetWeaponParams();
-        })];
-        var shown = Seen();
-        Assert.That((InHand(), shown), Is.EqualTo((carried[0], Sheet.Load("world/held/" + first).Sprites[$"{Hero.mainSprite.Sprite!.Grip!.Way}"])));
+        Give(first);
+        Give(second);
+        var seenFirst = Seen();
+        Assert.That(InHand(), Is.SameAs(Of(first)));
+        Assert.That(seenFirst, Is.EqualTo(Sheet.Load("world/held/" + first).Sprites[$"{Hero.mainSprite.Sprite!.Grip!.Way}"]));
+
         Steps(2, Holding(Key.Q));
-        Assert.That(InHand(), Is.SameAs(carried[1]));
-        Assert.That(Seen(), Is.Not.Null.And.Not.EqualTo(shown));
+        Assert.That(InHand(), Is.SameAs(Of(second)));
+        Assert.That(Seen(), Is.Not.Null.And.Not.EqualTo(seenFirst));
+
         Hero.inventory.DropItem(WeaponSlot);
-        Assert.That((InHand(), Seen()), Is.EqualTo((own, (Sprite?)null)));
+        Assert.That(InHand(), Is.EqualTo(own));
+        Assert.That(Seen(), Is.Null);
+
+        static WeaponParams Of(string weapon) => ((WeaponData)DataBaseManager.GetItem(weapon)!).GetWeaponParams();
+        static WeaponParams InHand() => (WeaponParams?)Hero.rangedWeapon?.parameters ?? Hero.meleeWeapon!.parameters;
+        static Sprite? Seen() => Hero.mainSprite is { Held: { } held, Sprite.Grip: { } grip } ? held[grip.Way] : null;
     }
 
     [Test]
-    public void EveryWeaponHurtsWhoStandsBeforeIt([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
+    public void EveryWeaponHurtsWhoStandsBeforeIt([ValueSource(typeof(Heroes), nameof(Heroes.All))] HeroType hero)
     {
         PlayAs(hero);
         List<string> harmless = [];
@@ -34,7 +38,7 @@ public sealed partial class HeroTests
         {
             Hero.inventory.AddNewItem(new() { data = weapon }, WeaponSlot);
             Hero.inventory.RefreshCurrentWeapon();
-            var enemy = Room.AddEnemy(Dummy.Template, Hero.Position + Vector2.UnitX); // feels everything
+            var enemy = Room.AddEnemy(Dummy.Template, Hero.Position + Vector2.UnitX); // resists nothing
             float stood = Hero.Position.X;
             for (int i = 0; i < 240 && LostHealth(enemy) == 0; i++) Steps(1, Holding(Key.MouseLeft));
             if (LostHealth(enemy) == 0) harmless.Add(weapon.Id);
@@ -55,7 +59,7 @@ public sealed partial class HeroTests
         Steps(2);
         int shots = 0;
         Hero.rangedWeapon!.OnShootPerform += () => shots++;
-        Steps(300, isWalking ? Holding(Key.MouseLeft, Key.W) : Holding(Key.MouseLeft));
+        Seconds(5, isWalking ? Holding(Key.MouseLeft, Key.W) : Holding(Key.MouseLeft));
         Assert.That(shots, Is.EqualTo(2));
     }
 
@@ -83,7 +87,7 @@ public sealed partial class HeroTests
         PlayAs(HeroType.Detective);
         Give("Harpoon Gun");
         var enemy = Room.AddEnemy(Dummy.Template, Hero.Position + new Vector2(distance, 0));
-        Steps(60, Holding(Key.MouseLeft));
+        Seconds(1, Holding(Key.MouseLeft));
         Assert.That(enemy.Position.X - Hero.Position.X, Is.InRange(1, 3));
     }
 
@@ -127,12 +131,16 @@ public sealed partial class HeroTests
         Assert.That(harmless, Is.Empty);
     }
 
-    [TestCase(1, 0.1f), TestCase(0.9f, 0.8f), TestCase(-0.8f, 0.8f), TestCase(0.8f, -0.8f), TestCase(-0.7f, -0.9f)]
+    [TestCase(1, 0.1f)]
+    [TestCase(0.9f, 0.8f)]
+    [TestCase(-0.8f, 0.8f)]
+    [TestCase(0.8f, -0.8f)]
+    [TestCase(-0.7f, -0.9f)]
     public void ABladeAlsoHitsASmallEnemyInAnyDirection(float x, float y)
     {
         PlayAs(HeroType.Thief);
         var slime = Room.AddEnemy(Dummy.Small, Hero.Position + new Vector2(x, y));
-        Steps(30, Hands.Holding(Camera.Main!.ToPixel(slime.damageReciever.Bounds.Centre), Key.MouseLeft));
+        Seconds(0.5, Hands.Holding(Camera.Main!.ToPixel(slime.damageReciever.Bounds.Centre), Key.MouseLeft));
         Assert.That(LostHealth(slime), Is.Positive);
     }
 
@@ -141,20 +149,18 @@ public sealed partial class HeroTests
     public void ABlowOnTheRunCarriesTheHeroForward(HeroType hero)
     {
         PlayAs(hero);
-        float WalkWhileStriking(params Key[] keys)
+        Assert.That(WayWhileStriking(Key.D), Is.GreaterThan(2.5f));
+        Assert.That(WayWhileStriking(), Is.Zero);
+        Assert.That(WayWhileStriking(Key.A), Is.LessThan(0.1f));
+
+        static float WayWhileStriking(params Key[] keys)
         {
             Hero.Position = Room.center;
             Steps(20);
             float from = Hero.Position.X;
-            Steps(60, Holding([Key.MouseLeft, .. keys]));
+            Seconds(1, Holding([Key.MouseLeft, .. keys]));
             return Hero.Position.X - from;
         }
-        Assert.Multiple(() =>
-        {
-            Assert.That(WalkWhileStriking(Key.D), Is.GreaterThan(2.5f));
-            Assert.That(WalkWhileStriking(), Is.Zero);
-            Assert.That(WalkWhileStriking(Key.A), Is.LessThan(0.1f));
-        });
     }
 
     [TestCase(HeroType.Thief), TestCase(HeroType.Ghoul)]
@@ -162,15 +168,21 @@ public sealed partial class HeroTests
     {
         PlayAs(hero);
         var blade = Hero.meleeWeapon!.parameters;
-        int Blows(Func<int, Key> walk)
+        int expected = (int)(3 * blade.atkSpeed);
+        Assert.That(BlowsInThreeSeconds(isWalking: false), Is.EqualTo(expected).Within(1));
+        Assert.That(BlowsInThreeSeconds(isWalking: true), Is.EqualTo(expected).Within(1));
+
+        int BlowsInThreeSeconds(bool isWalking)
         {
             var enemy = Room.AddEnemy(Dummy.Template, Hero.Position + new Vector2(0.7f, 0));
             enemy.body!.IsKinematic = true;
-            for (int i = 0; i < 180; i++) Steps(1, Holding(Key.MouseLeft, walk(i)));
+            for (int i = 0; i < 180; i++)
+            {
+                var way = i / 4 % 2 == 0 ? Key.W : Key.S;
+                Steps(1, isWalking ? Holding(Key.MouseLeft, way) : Holding(Key.MouseLeft));
+            }
             enemy.Object.Destroy();
             return (int)MathF.Round(LostHealth(enemy) / blade.allDamage[0].value);
         }
-        int expected = (int)(3 * blade.atkSpeed); // in three seconds
-        Assert.That((Blows(_ => Key.MouseLeft), Blows(i => i / 4 % 2 == 0 ? Key.W : Key.S)), Is.EqualTo((expected, expected)).Within(1));
     }
 }

@@ -40,19 +40,30 @@ public sealed partial class HeroTests : FreshWorld
         Assert.That(PlayerTriggerInteractiveObjects.isCanUseItem);
     }
 
-    [TestCase(Key.A, 20, true), TestCase(Key.D, 460, false)]
-    public void HeLooksWhereHeGoesAndAims(Key way, float pointer, bool isLeft)
+    [TestCase(Key.A, 20, true, TestName = "{m}: to the left")]
+    [TestCase(Key.D, 460, false, TestName = "{m}: to the right")]
+    public void HeLooksWhereHeGoesAndAims(Key way, float pointer, bool isMirrored)
     {
         PlayAlone();
-        Steps(30, Hands.Holding(new(pointer, 135), way, Key.MouseLeft));
-        Assert.That(Hero.mainSprite.FlipX, Is.EqualTo(isLeft));
+        Seconds(0.5, Hands.Holding(new(pointer, 135), way, Key.MouseLeft));
+        Assert.That(Hero.mainSprite.FlipX, Is.EqualTo(isMirrored));
     }
 
-    [TestCase(HeroType.Detective, 3, Key.MouseLeft), TestCase(HeroType.Detective, 0.9f, Key.F), TestCase(HeroType.Detective, 5, Key.C, "Grenade")]
-    [TestCase(HeroType.Professor, 3, Key.MouseLeft), TestCase(HeroType.Professor, 3, Key.Space), TestCase(HeroType.Professor, 3, Key.C, "Copper Mine")]
-    [TestCase(HeroType.Thief, 1, Key.MouseLeft), TestCase(HeroType.Thief, 3, Key.C, "Hatpins")]
-    [TestCase(HeroType.Witch, 3, Key.MouseLeft), TestCase(HeroType.Witch, 1, Key.C), TestCase(HeroType.Witch, 3, Key.C, "BoneSkull"), TestCase(HeroType.Witch, 1, Key.F)]
-    [TestCase(HeroType.Ghoul, 1, Key.MouseLeft), TestCase(HeroType.Ghoul, 1, Key.C), TestCase(HeroType.Ghoul, 1.5f, Key.Space)]
+    [TestCase(HeroType.Detective, 3, Key.MouseLeft, TestName = "{m}: the Detective's gun")]
+    [TestCase(HeroType.Detective, 0.9f, Key.F, TestName = "{m}: the Detective's punch")]
+    [TestCase(HeroType.Detective, 5, Key.C, "Grenade", TestName = "{m}: the Detective's grenade")]
+    [TestCase(HeroType.Professor, 3, Key.MouseLeft, TestName = "{m}: the Professor's gun")]
+    [TestCase(HeroType.Professor, 3, Key.Space, TestName = "{m}: the Professor's great shot")]
+    [TestCase(HeroType.Professor, 3, Key.C, "Copper Mine", TestName = "{m}: the Professor's mine")]
+    [TestCase(HeroType.Thief, 1, Key.MouseLeft, TestName = "{m}: the Thief's blade")]
+    [TestCase(HeroType.Thief, 3, Key.C, "Hatpins", TestName = "{m}: the Thief's hatpins")]
+    [TestCase(HeroType.Witch, 3, Key.MouseLeft, TestName = "{m}: the Witch's wand")]
+    [TestCase(HeroType.Witch, 1, Key.C, TestName = "{m}: the Witch's fire")]
+    [TestCase(HeroType.Witch, 3, Key.C, "BoneSkull", TestName = "{m}: the Witch's bone")]
+    [TestCase(HeroType.Witch, 1, Key.F, TestName = "{m}: the Witch's ice")]
+    [TestCase(HeroType.Ghoul, 1, Key.MouseLeft, TestName = "{m}: the Ghoul's claws")]
+    [TestCase(HeroType.Ghoul, 1, Key.C, TestName = "{m}: the Ghoul's power strike")]
+    [TestCase(HeroType.Ghoul, 1.5f, Key.Space, TestName = "{m}: the Ghoul's roll")]
     public void EachAttackHurts(HeroType hero, float distance, Key key, string? special = null)
     {
         PlayAs(hero, special);
@@ -82,8 +93,14 @@ public sealed partial class HeroTests : FreshWorld
         return times;
     }
 
-    [TestCase(HeroType.Detective, Key.MouseLeft), TestCase(HeroType.Detective, Key.F), TestCase(HeroType.Detective, Key.C, "Grenade"), TestCase(HeroType.Professor, Key.Space)]
-    [TestCase(HeroType.Thief, Key.C, "Hatpins"), TestCase(HeroType.Witch, Key.C), TestCase(HeroType.Witch, Key.F), TestCase(HeroType.Ghoul, Key.F)]
+    [TestCase(HeroType.Detective, Key.MouseLeft)]
+    [TestCase(HeroType.Detective, Key.F)]
+    [TestCase(HeroType.Detective, Key.C, "Grenade")]
+    [TestCase(HeroType.Professor, Key.Space)]
+    [TestCase(HeroType.Thief, Key.C, "Hatpins")]
+    [TestCase(HeroType.Witch, Key.C)]
+    [TestCase(HeroType.Witch, Key.F)]
+    [TestCase(HeroType.Ghoul, Key.F)]
     public void WhoAttacksIsNoLongerHidden(HeroType hero, Key key, string? special = null)
     {
         PlayAs(hero, special);
@@ -107,20 +124,21 @@ public sealed partial class HeroTests : FreshWorld
         Assert.That(Hero.rangedWeapon.parameters.currentAmmoCount, Is.EqualTo(loaded - 1));
     }
 
-    [TestCase(3, 0), TestCase(-3, 0), TestCase(0, -2.5f)]
+    [TestCase(3, 0)]
+    [TestCase(-3, 0)]
+    [TestCase(0, -2.5f)]
     public void AMineIsLaidWhereAnEnemyStepsOnItToReachTheHero(float x, float y)
     {
+        Vector2 enemyFrom = new(x, y);
         PlayAs(HeroType.Professor, "Copper Mine");
         Hero.isInvulnerable = true;
-        var way = Vector2.Normalize(new(x, y));
-        var pointer = Camera.Main!.ToPixel(Hero.Position + UnitParts.Chest + way * 3);
+        var pointer = Camera.Main!.ToPixel(Hero.Position + UnitParts.Chest + 3 * Vector2.Normalize(enemyFrom));
         Steps(1, Hands.Holding(pointer + Vector2.One));
         Steps(3, Hands.Holding(pointer)); // he turns to it
         Steps(2, Hands.Holding(pointer, Key.C));
-        Steps(30, Hands.Holding(pointer));
-        var enemy = Room.AddEnemy(FatZombie.Template, Hero.Position + new Vector2(x, y));
-        for (int i = 0; i < 1200 && !enemy.isDead && LostHealth(enemy) == 0; i++) Steps(1, Hands.Holding(pointer));
-        Assert.That(LostHealth(enemy), Is.Positive);
+        Seconds(0.5, Hands.Holding(pointer));
+        var enemy = Room.AddEnemy(FatZombie.Template, Hero.Position + enemyFrom);
+        Until(() => LostHealth(enemy) > 0, "the enemy steps on the mine", seconds: 20, Hands.Holding(pointer));
     }
 
     [TestCase(0.5f, false, ExpectedResult = true, TestName = "{m}: a lamp in his way leads him past it")]
@@ -136,7 +154,7 @@ public sealed partial class HeroTests : FreshWorld
             it.Add(new BoxCollider { Size = new(0.5f, height) });
             if (wantsBlow) it.Add<Struck>();
         }).Instantiate(Hero.Position + new Vector2(1, 0), parent: Room.Object);
-        Steps(90, Hands.Holding(default, Key.D));
+        Seconds(1.5, Hands.Holding(default, Key.D));
         return Hero.Position.X > Room.center.X + 0.5f;
     }
 
@@ -145,16 +163,23 @@ public sealed partial class HeroTests : FreshWorld
     {
         PlayAs(HeroType.Detective);
         Steps(10, Holding(Key.A));
-        Assert.That((Hero.faceDirection, Hero.anim.Playing), Is.EqualTo((Direction4.Left, "Run")));
-        Steps(30, Holding(Key.A, Key.MouseLeft));
+        Assert.That(Hero.faceDirection, Is.EqualTo(Direction4.Left));
+        Assert.That(Hero.anim.Playing, Is.EqualTo("Run"));
+
+        Seconds(0.5, Holding(Key.A, Key.MouseLeft)); // to the right, where the mouse is
         float x = Hero.Position.X;
         Steps(20, Holding(Key.A));
-        Assert.That((Hero.faceDirection, Hero.anim.Playing, Hero.Position.X < x), Is.EqualTo((Direction4.Right, "BackwardsRun", true)));
+        Assert.That(Hero.faceDirection, Is.EqualTo(Direction4.Right));
+        Assert.That(Hero.anim.Playing, Is.EqualTo("BackwardsRun"));
+        Assert.That(Hero.Position.X, Is.LessThan(x), "he goes on to the left");
+
         Steps(130, Holding(Key.A));
         Assert.That(Hero.faceDirection, Is.EqualTo(Direction4.Left));
     }
 
-    [TestCase(HeroType.Detective, Key.F), TestCase(HeroType.Ghoul, Key.C), TestCase(HeroType.Thief, Key.C, "Hatpins")]
+    [TestCase(HeroType.Detective, Key.F)]
+    [TestCase(HeroType.Ghoul, Key.C)]
+    [TestCase(HeroType.Thief, Key.C, "Hatpins")]
     public void AnAbilityHitsWhatTheMouseIsOnHoweverNear(HeroType hero, Key key, string? special = null)
     {
         PlayAs(hero, special);
@@ -162,7 +187,7 @@ public sealed partial class HeroTests : FreshWorld
         var enemy = AddEnemy(distance: 0.9f);
         var onEnemy = Camera.Main!.ToPixel(enemy.damageReciever.Bounds.Centre);
         Steps(2, Hands.Holding(onEnemy, key));
-        Steps(30, Hands.Holding(onEnemy));
+        Seconds(0.5, Hands.Holding(onEnemy));
         Assert.That(LostHealth(enemy), Is.Positive);
     }
 
@@ -185,10 +210,12 @@ public sealed partial class HeroTests : FreshWorld
         Steps(3, Holding());
         Steps(2, Holding(Key.Space));
         Assert.That(Hero.currentState, Is.InstanceOf<SpellMeleePlayer>());
+
         Steps(11, Holding());
         Assert.That(Hero.currentState, Is.InstanceOf<SpellFlipPlayer>());
         Assert.That(LostHealth(enemy), Is.Positive, "the blow has landed");
-        Steps(60, Holding());
+
+        Seconds(1, Holding());
         Assert.That(Hero.currentState, Is.EqualTo(Hero.idleState), "he rolls only once");
     }
 
@@ -198,17 +225,20 @@ public sealed partial class HeroTests : FreshWorld
         PlayAs(HeroType.Professor);
         Steps(40, Holding(Key.F));
         Steps(20);
-        var (health, energy) = (Health, Energy);
+        float health = Health, energy = Energy;
         Hero.SetImunForDamge(isImun: true);
         Hero.SetDamage(new(DamageType.Physical, 5), default);
         Hero.SetImunForDamge(isImun: false);
-        Hero.SetDamage(new(DamageType.Physical, 5), default);
         Hero.SetDamage(new(DamageType.Physical, 5, DamageMethod.MinePlayer), default);
+        Hero.SetDamage(new(DamageType.Physical, 5), default);
         Steps(1);
-        Assert.That((Health, Energy), Is.EqualTo((health, energy - 5)));
+        Assert.That(Health, Is.EqualTo(health));
+        Assert.That(Energy, Is.EqualTo(energy - 5), "only for the last blow: he was immune to the first, and the second was his own mine");
+
         Hero.SetDamage(new(DamageType.Fire, 5), default);
         Steps(1);
-        Assert.That((Health, Energy), Is.EqualTo((health - 5, energy - 5)));
+        Assert.That(Health, Is.EqualTo(health - 5), "no shield stops fire");
+        Assert.That(Energy, Is.EqualTo(energy - 5));
     }
 
     [Test]
@@ -218,11 +248,18 @@ public sealed partial class HeroTests : FreshWorld
         float regeneration = Hero.playerStatsManager.energyRegeneration.Value;
         Steps(2, Holding(Key.F));
         Steps(110);
-        Assert.That((Hero.isInvisible, Hero.currentState), Is.EqualTo((true, ((Thief)Hero).spell1)), "the smoke takes two seconds");
+        Assert.That(Hero.isInvisible);
+        Assert.That(Hero.currentState, Is.EqualTo(((Thief)Hero).spell1), "she needs two seconds to make the smoke");
+
         Steps(470);
-        Assert.That((Hero.isInvisible, Hero.mainSprite.Colour.A, Energy), Is.EqualTo((true, 0.5f, 0f)), "ten seconds without new energy");
-        Steps(30);
-        Assert.That((Hero.isInvisible, Hero.mainSprite.Colour.A, Hero.playerStatsManager.energyRegeneration.Value), Is.EqualTo((false, 1f, regeneration)));
+        Assert.That(Hero.isInvisible, "for ten seconds");
+        Assert.That(Hero.mainSprite.Colour.A, Is.EqualTo(0.5f));
+        Assert.That(Energy, Is.EqualTo(0), "no new energy comes meanwhile");
+
+        Seconds(0.5);
+        Assert.That(Hero.isInvisible, Is.False);
+        Assert.That(Hero.mainSprite.Colour.A, Is.EqualTo(1));
+        Assert.That(Hero.playerStatsManager.energyRegeneration.Value, Is.EqualTo(regeneration));
     }
 
     /// <summary>Even in all the clothes that give her energy, the Thief is seen a fifth of the time.</summary>
@@ -231,7 +268,7 @@ public sealed partial class HeroTests : FreshWorld
     {
         PlayAs(HeroType.Thief);
         foreach (string clothes in (string[])["Wedding Dress", "Dancing Shoes", "Night Whistle", "Night Whistle", "Paper Crown"]) Give(clothes);
-        Steps(60);
+        Seconds(1);
         Hero.playerStatsManager.PushEnergyToLimit();
         int unseen = 0;
         for (int i = 0; i < 3600; i++)
@@ -274,9 +311,13 @@ public sealed partial class HeroTests : FreshWorld
         Assert.That(Hero.isDead, Is.False);
     }
 
-    [TestCase(Key.Keypad1, EffectVisualType.Fire), TestCase(Key.Keypad2, EffectVisualType.Ice), TestCase(Key.Keypad4, EffectVisualType.Acid),
-        TestCase(Key.Keypad5, EffectVisualType.Heal)]
-    [TestCase(Key.Keypad6, EffectVisualType.Invisibility), TestCase(Key.Keypad7, EffectVisualType.Freeze), TestCase(Key.Keypad8, EffectVisualType.Stun)]
+    [TestCase(Key.Keypad1, EffectVisualType.Fire)]
+    [TestCase(Key.Keypad2, EffectVisualType.Ice)]
+    [TestCase(Key.Keypad4, EffectVisualType.Acid)]
+    [TestCase(Key.Keypad5, EffectVisualType.Heal)]
+    [TestCase(Key.Keypad6, EffectVisualType.Invisibility)]
+    [TestCase(Key.Keypad7, EffectVisualType.Freeze)]
+    [TestCase(Key.Keypad8, EffectVisualType.Stun)]
     public void ADeveloperPutsAnEffectOnTheHeroByItsKey(Key key, EffectVisualType effect)
     {
         PlayAs(HeroType.Detective);
@@ -290,7 +331,7 @@ public sealed partial class HeroTests : FreshWorld
     }
 
     [Test]
-    public void AfterAnyKeysAndEffectsTheHeroStandsAsUsual([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
+    public void AfterAnyKeysAndEffectsTheHeroStandsAsUsual([ValueSource(typeof(Heroes), nameof(Heroes.All))] HeroType hero)
     {
         PlayAs(hero);
         Key[] keys = [Key.A, Key.W, Key.S, Key.D, Key.Space, Key.C, Key.F, Key.MouseLeft, Key.Q, Key.R];
@@ -303,10 +344,16 @@ public sealed partial class HeroTests : FreshWorld
                 Steps(Rng.Int(1, 14), Hands.Holding(new(Rng.Int(0, 480), Rng.Int(0, 270)), [.. keys.Where(_ => Rng.Int(0, 5) == 0)]));
                 if (i == 8) Hero.SetEffect(Effect(troubles[round % troubles.Length]), Hero.Position);
             }
-            Steps(620);
-            Assert.That((Hero.currentState == Hero.idleState, Hero.circleCollider.Enabled, Hero.mainSprite.Enabled, Hero.mainSprite.Colour.A, Hero.anim.Speed),
-                Is.EqualTo((true, true, true, 1f, 1f)));
-            Assert.That((Hero.isInvulnerable, Hero.isInvisible, Hero.isFrozen), Is.EqualTo((false, false, false)));
+            Seconds(10.5);
+
+            Assert.That(Hero.currentState, Is.EqualTo(Hero.idleState));
+            Assert.That(Hero.circleCollider.Enabled);
+            Assert.That(Hero.mainSprite.Enabled);
+            Assert.That(Hero.mainSprite.Colour.A, Is.EqualTo(1));
+            Assert.That(Hero.anim.Speed, Is.EqualTo(1));
+            Assert.That(Hero.isInvulnerable, Is.False);
+            Assert.That(Hero.isInvisible, Is.False);
+            Assert.That(Hero.isFrozen, Is.False);
         }
     }
 
@@ -315,14 +362,15 @@ public sealed partial class HeroTests : FreshWorld
     {
         var enemy = MeetEnemy("Enemies/GoogNormal", new(6, 0));
         enemy.isFrozen = true;
-        List<Colour> seen = [];
-        for (int i = 0; i < 40; i++)
-        {
-            if (i == 0) Hero.SetDamage(new(DamageType.Physical, 1), Hero.Position);
-            Steps(1);
-            seen.Add(Hero.mainSprite.Colour);
-        }
-        Assert.That((seen[15].G < 0.1f, seen[15].R, seen[^1], Hero.mainSprite.Edge.A), Is.EqualTo((true, 1f, Colour.White, 0f)));
+        Hero.SetDamage(new(DamageType.Physical, 1), Hero.Position);
+        Steps(16);
+        Assert.That(Hero.mainSprite.Colour.R, Is.EqualTo(1));
+        Assert.That(Hero.mainSprite.Colour.G, Is.LessThan(0.1f));
+
+        Steps(24);
+        Assert.That(Hero.mainSprite.Colour, Is.EqualTo(Colour.White));
+        Assert.That(Hero.mainSprite.Edge.A, Is.EqualTo(0));
+
         enemy.Position = Hero.Position - new Vector2(0, 0.5f);
         Steps(1);
         Assert.That(Hero.mainSprite.Edge.A, Is.GreaterThan(0.9f));

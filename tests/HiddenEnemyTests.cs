@@ -12,16 +12,16 @@ public sealed class HiddenEnemyTests : FreshWorld
         var enemy = MeetEnemy("Enemies/" + kind, new(3, 0));
         enemy.hitAnimationChance = 100;
         Hero.isInvulnerable = true;
-        Steps(120);
+        Seconds(2);
         Hero.isInvisible = true;
-        for (int i = 0; i < 300 && enemy.damageReciever.Enabled; i++) Steps(1);
-        Assert.That(enemy.damageReciever.Enabled, Is.False);
+        Until(() => !enemy.damageReciever.Enabled, "it goes under the floor", seconds: 5);
+
         enemy.SetEffect(Effect("Fire 0.1*3"), enemy.Position);
         for (int i = 0; i < 240; i++)
         {
-            Hero.isInvisible = i < 60;
+            Hero.isInvisible = i < 60; // for a second
             Steps(1);
-            Assert.That(enemy.spriteRenderer.Enabled, Is.EqualTo(enemy.damageReciever.Enabled), $"{enemy.currentState}");
+            Assert.That(enemy.spriteRenderer.Enabled, Is.EqualTo(enemy.damageReciever.Enabled), $"seen and hit, or neither, in {enemy.currentState}");
         }
         if (enemy is SlimeTurret turret) Assert.That(turret.lumps.Select(it => it.spriteRenderer.Enabled), Has.All.True, "its lumps come up with it");
     }
@@ -34,7 +34,7 @@ public sealed class HiddenEnemyTests : FreshWorld
         Hero.isInvulnerable = true;
         for (int i = 0; i < 180; i++)
         {
-            if (i < 90) Room.TakeTurn(undead, undead.TimeOfBlow);
+            if (i < 90) Room.TakeTurn(undead, undead.TimeOfBlow); // as if another enemy struck at the same time
             Steps(1);
         }
         Assert.That(undead.currentState, Is.Not.InstanceOf<SkeletonZombieHidden>());
@@ -51,7 +51,8 @@ public sealed class HiddenEnemyTests : FreshWorld
         var lying = enemy.currentState;
         Steps(5);
         enemy.EndGame();
-        Assert.That((enemy.currentState == lying, enemy.damageReciever.Enabled), Is.EqualTo((true, false)));
+        Assert.That(enemy.currentState, Is.EqualTo(lying));
+        Assert.That(enemy.damageReciever.Enabled, Is.False);
     }
 
     /// <summary>Also if its room is left meanwhile: it comes up first, and bites then.</summary>
@@ -65,7 +66,8 @@ public sealed class HiddenEnemyTests : FreshWorld
         Hero.Position = worm.Position + new Vector2(0.8f, 0);
         worm.Object.Active = true;
         Until(() => worm.currentState is CommonMeleeAttack, "it bites");
-        Assert.That((worm.isUnderground, worm.damageReciever.Enabled), Is.EqualTo((false, true)));
+        Assert.That(worm.isUnderground, Is.False);
+        Assert.That(worm.damageReciever.Enabled);
     }
 
     /// <summary>The arms pull everybody into the water. An enemy that they pulled out of the floor could be seen, but not hit.</summary>
@@ -75,7 +77,8 @@ public sealed class HiddenEnemyTests : FreshWorld
         var slime = MeetEnemy("Enemies/NewSlime", new(3, 0));
         Hero.isInvisible = true;
         JungleFights.WaterArms.Instantiate(slime.Position + new Vector2(0.5f, 0), parent: Room.Object);
-        Steps(240);
-        Assert.That((slime.currentState is SlimeAwaitSpawn, slime.spriteRenderer.Enabled), Is.EqualTo((true, false)));
+        Seconds(4);
+        Assert.That(slime.currentState, Is.InstanceOf<SlimeAwaitSpawn>());
+        Assert.That(slime.spriteRenderer.Enabled, Is.False);
     }
 }

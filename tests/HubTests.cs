@@ -6,36 +6,47 @@ using static SceneTests;
 /// <summary>The hub, called the Lower Light, where the hero rests between two chapters, and the room below its well.</summary>
 public sealed class HubTests : FreshWorld
 {
+    /// <summary>Saved for the doors to the last chapters, from 1 to 5: see DoorIsOpen and GodIsBeaten.</summary>
+    static string Door(int number) => $"legenderyPortalState{number}";
+
     /// <summary>Builds all things of the hub that take part in its scenes, and lets the hero arrive there.</summary>
-    static void ComeHome(params (string Flag, int Value)[] flags)
+    /// <param name="saved">what the save says</param>
+    static void ComeHome(params (string Key, int Value)[] saved)
     {
         Play();
         RemoveEnemies();
-        foreach (var (flag, value) in flags) GameAchievemntsController.data.SetIntValue(flag, value);
+        foreach (var (key, value) in saved) GameAchievemntsController.data.SetIntValue(key, value);
         string[] doors = ["DagonDoor", "CthulhuDoor", "ShubNiggurathDoor", "NyarlathotepDoor", "AzathothDoor"];
         foreach (string name in (string[])["Arrival", "Lever", "Register", "LostProperty", "CastingBench", "Star", "Exit", .. doors])
             Assets.Load<Template>("Hub/" + name)!.Instantiate(Hero.Position + new Vector2(3, 3), parent: Room.roomPropsContainer);
         Scene.Find<SaveRoomController>()!.StartEnterHeroInRoom();
     }
 
-    [TestCase(false)]
-    [TestCase(true)]
+    [TestCase(false, TestName = "{m}: the player watches the scene")]
+    [TestCase(true, TestName = "{m}: the player skips the scene")]
     public void TheFirstVisitIsDarkUntilTheLeverIsPulled(bool isSkipped)
     {
         TutorialController.enable = false;
         ComeHome();
-        Steps(30);
-        Assert.That((CanAct, Hero.mainSprite.Enabled), Is.EqualTo((false, false)));
+        Seconds(0.5);
+        Assert.That(CanAct, Is.False);
+        Assert.That(Hero.mainSprite.Enabled, Is.False, "the hero has not come in yet");
+
         UntilHeCanAct();
         var lamps = Scene.All<SaveRoomLightItem>();
-        Assert.That((Hero.mainSprite.Enabled, lamps.Exists(it => it.light!.Enabled)), Is.EqualTo((true, false)));
+        Assert.That(Hero.mainSprite.Enabled);
+        Assert.That(lamps.Exists(it => it.light!.Enabled), Is.False);
+
         var lever = Scene.Find<SaveRoomLever>()!;
         lever.Use(Hero);
-        Steps(30);
+        Seconds(0.5);
         Assert.That(CanAct, Is.False);
+
         if (isSkipped) Steps(2, Hands.Holding(default, Key.Escape));
         UntilHeCanAct();
-        Assert.That((lamps.TrueForAll(it => it.light!.Enabled), lever.isActivate, SaveRoomController.isLit), Is.EqualTo((true, true, true)));
+        Assert.That(lamps.TrueForAll(it => it.light!.Enabled));
+        Assert.That(lever.isActivate);
+        Assert.That(SaveRoomController.isLit);
         Assert.That(Scene.All<SaveRoomLegendaryPortal>().TrueForAll(it => it.column.Sprite == it.columnRaised));
     }
 
@@ -43,13 +54,14 @@ public sealed class HubTests : FreshWorld
     [Test]
     public void ABookThatWasFoundOpensItsDoorAndNoOther()
     {
-        ComeHome((SaveRoomController.FirstEnterKey, 1), ("Revelations of CthulhuItem", 1), ("legenderyPortalState1", GodIsBeaten));
+        ComeHome((SaveRoomController.FirstEnterKey, 1), ("Revelations of CthulhuItem", 1), (Door(1), GodIsBeaten));
         UntilHeCanAct();
         var lever = Scene.Find<SaveRoomLever>()!;
         Assert.That(lever.isActivate, Is.False);
+
         lever.Use(Hero);
         UntilHeCanAct();
-        var doors = Enumerable.Range(1, 5).Select(i => GameAchievemntsController.data.GetIntValue($"legenderyPortalState{i}"));
+        var doors = Enumerable.Range(1, 5).Select(i => GameAchievemntsController.data.GetIntValue(Door(i)));
         Assert.That(doors, Is.EqualTo(new[] { GodIsBeaten, DoorIsOpen, 0, 0, 0 }));
         Assert.That(Scene.All<SaveRoomLegendaryPortal>().Select(it => it.portalFX.Active), Is.EqualTo(new[] { false, true, false, false, false }));
         Assert.That(lever.isActivate);
@@ -64,31 +76,36 @@ public sealed class HubTests : FreshWorld
         Assert.That(Scene.All<RoomSongs>().Select(it => it.getMusicClip?.Path), Is.EqualTo(new[] { song }));
     }
 
-    [TestCase(true)]
-    [TestCase(false)]
-    public void ANightLightOpensTheWellOnceAllFiveLastBossesAreBeaten(bool isDone)
+    [TestCase(4)]
+    [TestCase(5)]
+    public void ANightLightOpensTheWellOnceAllFiveLastBossesAreBeaten(int beaten)
     {
+        bool isDone = beaten == 5;
         Play();
-        for (int i = 1; i <= 5; i++) GameAchievemntsController.SetForGood($"legenderyPortalState{i}", isDone || i < 5 ? GodIsBeaten : DoorIsOpen);
+        for (int i = 1; i <= 5; i++) GameAchievemntsController.SetForGood(Door(i), i <= beaten ? GodIsBeaten : DoorIsOpen);
         RemoveEnemies();
         bool isHinted = false;
         GameUIMessages.OnDisplayUnitText += (text, _, _) => isHinted |= text == LocalizationManager.GetText(Texts.NoPlaceWithoutANightLight);
         Assets.Load<Template>("Hub/DryWell")!.Instantiate(Hero.Position + new Vector2(0, 1.5f), parent: Room.roomPropsContainer);
         Steps(5);
         Assert.That(isHinted, Is.EqualTo(isDone));
+
         foreach (var it in ((QuestItemData)DataBaseManager.GetItem("Night-light")!).usableEvents) it.Run(Hero.inventory);
         Steps(10);
-        Assert.That((Room.isLiveMonsters, Scene.Find<TeleportAnimationHelper>() != null, CanAct), Is.EqualTo((!isDone, isDone, !isDone)));
+        bool isCarriedAway = Scene.Find<TeleportAnimationHelper>() != null;
+        Assert.That(isCarriedAway, Is.EqualTo(isDone));
+        Assert.That(CanAct, Is.EqualTo(!isDone));
+        Assert.That(Room.isLiveMonsters, Is.EqualTo(!isDone), "too early, the light calls enemies");
     }
 
     [Test]
     public void ATravellerCrossesTheHubAndVanishes()
     {
         var traveller = Meet("Hub/Traveller").Get<SaveRoomFakeTraveler>()!;
-        for (int i = 0; i < 1000 && !traveller.traveler.Object.Active; i++) Steps(1);
-        Assert.That(traveller.traveler.Object.Active);
+        Until(() => traveller.traveler.Object.Active, "he comes in", seconds: 17);
         Steps(400);
-        Assert.That((traveller.traveler.Object.Active, traveller.traveler.Position), Is.EqualTo((false, traveller.target.Position)));
+        Assert.That(traveller.traveler.Object.Active, Is.False);
+        Assert.That(traveller.traveler.Position, Is.EqualTo(traveller.target.Position));
     }
 
     [Test]
@@ -100,16 +117,19 @@ public sealed class HubTests : FreshWorld
         {
             Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.Not.EqualTo(GamePlayUI.dialogWindow));
             Room.Object.AllBelow<RoomObjectTrigger>().First(it => it.Object.Name == $"Lantern{i}").Use(Hero);
-            Steps(180);
+            Seconds(3);
         }
-        Steps(120);
+        Seconds(2);
         Say(Texts.Tilly);
         Say(Texts.IllCarryTheLadder);
-        Steps(60);
-        Assert.That((Time.Scale, Scene.All<UICreditsScreen>().Count, CanAct), Is.EqualTo((1f, 1, false)));
+        Seconds(1);
+        Assert.That(Time.Scale, Is.EqualTo(1));
+        Assert.That(Scene.All<UICreditsScreen>(), Has.Count.EqualTo(1));
+        Assert.That(CanAct, Is.False);
         Assert.That(LanternsBelow.StorePlatfroms.StorePlatformEditor.Unlocked, Does.Contain("FIND_ARDENVELL_SECRET"));
+
         Steps(2, Hands.Holding(default, Key.Escape));
-        Steps(60);
+        Seconds(1);
         Assert.That(Scene.Find<OutroController>(), Is.Not.Null);
     }
 }

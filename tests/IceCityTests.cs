@@ -5,7 +5,7 @@ using LanternsBelow.Localization;
 /// <summary>Scenes of the Ice City, in any order in which the player may do things. A hero who stands on white ground grows cold, and freezes in the end.</summary>
 public sealed class IceCityTests() : LandTests("icecity")
 {
-    const float Roll = 3; // tiles, of the hero with the shortest roll
+    const float RollDistance = 3; // tiles, of the hero with the shortest roll
 
     static bool IsWhite(Vector2 place) => Room.Object.AllBelow<WhiteGround>().Exists(it => it.IsAt(place)) && !Warmth.IsAt(place);
 
@@ -14,43 +14,48 @@ public sealed class IceCityTests() : LandTests("icecity")
     {
         Enter("agnes_camp");
         float health = Health;
-        var patch = Room.Object.AllBelow<WhiteGround>()[0].Position;
+        var coldPlace = Room.Object.AllBelow<WhiteGround>()[0].Position;
         bool isFlowerSeen = false, isFrostSeen = false;
         for (int i = 0; i < 600 && !Hero.isFrozen; i++)
         {
-            // closes the log, which opens by itself
-            if (EventDialogManager.currentDialog != null && !CanAct)
-                GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
-            Hero.Position = patch;
+            bool isLogOpen = EventDialogManager.currentDialog != null && !CanAct; // the log of the camp opens by itself
+            if (isLogOpen) GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
+            Hero.Position = coldPlace;
             Steps(1);
             isFlowerSeen |= Hero.Get<Cold>() is { grown: > 0 };
             isFrostSeen |= UIFrostView.reach > 0.2f;
-            if (Hero.moveHandler.slowness > 0) Assert.That((isFlowerSeen, isFrostSeen), Is.EqualTo((true, true)));
+            bool isSlowed = Hero.moveHandler.slowness > 0;
+            if (isSlowed) Assert.That(isFlowerSeen, "a flower of ice grows on him before");
+            if (isSlowed) Assert.That(isFrostSeen, "frost covers the edges of the screen before");
         }
-        Assert.That((Hero.isFrozen, Health), Is.EqualTo((true, health)));
+        Assert.That(Hero.isFrozen);
+        Assert.That(Health, Is.EqualTo(health));
     }
 
-    [TestCase(true, TestName = "{m}: he fights the dancers")]
-    [TestCase(false, TestName = "{m}: he lets them dance to the end, and leaves before they have bowed")]
-    public void TheHeroEarnsTheChestOfTheBand(bool isFight)
+    static IEnumerable<string> Chests => Room.Object.AllBelow<Chest>().Select(it => it.Object.Name);
+
+    [Test]
+    public void AHeroWhoBeatsTheDancersEarnsTheChestOfTheBand()
     {
         Enter("frozen_ballroom");
-        if (isFight)
-        {
-            Find<FrozenBallroom>().Get<EnemySpot>()!.AttackPlayer();
-            Steps(2);
-            KillEnemies();
-            Steps(5);
-        }
-        else
-        {
-            Find<RoomObjectTrigger>("Record").Use(Hero);
-            Find<QuestCloseObject>("Gramophone").Use(Hero);
-            SayTheFirst();
-            Steps(30);
-            LeaveAndComeBack();
-        }
-        Assert.That(Room.Object.AllBelow<Chest>().Select(it => it.Object.Name), Has.Member("ChestOfTheBand"));
+        Find<FrozenBallroom>().Get<EnemySpot>()!.AttackPlayer();
+        Steps(2);
+        KillEnemies();
+        Steps(5);
+        Assert.That(Chests, Has.Member("ChestOfTheBand"));
+    }
+
+    /// <summary>He lets them dance to the end, and leaves before they have bowed.</summary>
+    [Test]
+    public void AHeroWhoPlaysForTheDancersEarnsTheChestOfTheBand()
+    {
+        Enter("frozen_ballroom");
+        Find<RoomObjectTrigger>("Record").Use(Hero);
+        Find<QuestCloseObject>("Gramophone").Use(Hero);
+        SayTheFirst();
+        Seconds(0.5);
+        LeaveAndComeBack();
+        Assert.That(Chests, Has.Member("ChestOfTheBand"));
     }
 
     [TestCase("agnes_camp")]
@@ -67,20 +72,21 @@ public sealed class IceCityTests() : LandTests("icecity")
         Enter(room);
         Hero.isInvulnerable = true;
         if (room == "windbreak") UntilTheStormBlows();
-        int white = 0;
+        int whitePlaces = 0;
         for (float x = 0; x < Room.roomRect.Size.X; x += 0.5f)
             for (float y = 0; y < Room.roomRect.Size.Y; y += 0.5f)
             {
                 var place = Room.Position + new Vector2(x, y);
                 if (!Room.IsPointWithinRoom(place) || !IsWhite(place)) continue;
-                white++;
-                Assert.That(Enumerable.Range(0, 16).Any(i => IsFree(place, AngleHelper.DegreeToVector(i * 22.5f))), Is.True, $"There is no way out of the cold at {x}, {y}");
+                whitePlaces++;
+                var directions = Enumerable.Range(0, 16).Select(i => AngleHelper.DegreeToVector(i * 22.5f));
+                Assert.That(directions.Any(way => LeadsOut(place, way)), $"There is no way out of the cold at {x}, {y}");
             }
-        Assert.That(white, Is.GreaterThan(10));
+        Assert.That(whitePlaces, Is.GreaterThan(10));
 
-        static bool IsFree(Vector2 from, Vector2 way)
+        static bool LeadsOut(Vector2 from, Vector2 way)
         {
-            for (float far = 0.5f; far <= Roll; far += 0.5f)
+            for (float far = 0.5f; far <= RollDistance; far += 0.5f)
                 if (Room.IsPointWithinRoom(from + way * far) && !IsWhite(from + way * far)) return true;
             return false;
         }
@@ -90,15 +96,16 @@ public sealed class IceCityTests() : LandTests("icecity")
     static void UntilTheStormBlows()
     {
         var boss = Room.enemiesContainer.GetBelow<GrophKeh>()!;
-        for (int i = 0; i < 1200 && !CanAct || i < 600; i++) Steps(1);
+        Seconds(10);
+        Until(() => CanAct, "his entrance is over", seconds: 10);
         boss.unitStatsManager.ChangeHealthValue(-0.4f * boss.unitStatsManager.health.Value);
-        for (int i = 0; i < 1200 && !Room.Object.AllBelow<WhiteGround>().Exists(it => it.isCold); i++) Steps(1);
+        Until(() => Room.Object.AllBelow<WhiteGround>().Exists(it => it.isCold), "the storm blows", seconds: 20);
     }
 
     /// <summary>The enemies in this room sleep until they smell the breath of a hero who is warm.</summary>
-    [TestCase(true, ExpectedResult = false, TestName = "{m}: a hero who is cold enough walks past them")]
-    [TestCase(false, ExpectedResult = true, TestName = "{m}: a hero whose breath shows wakes them")]
-    public bool GhastsWakeFromBreath(bool waitsInTheSnow)
+    [TestCase(true, TestName = "{m}: he has waited in the snow, and walks past them")]
+    [TestCase(false, TestName = "{m}: he is warm, and wakes them")]
+    public void GhastsWakeUnlessTheHeroIsTooColdToBreatheOut(bool isCold)
     {
         Enter("meat_safe");
         Room.KillAllEnemies(); // the hero starts among the enemies and wakes them
@@ -111,12 +118,12 @@ public sealed class IceCityTests() : LandTests("icecity")
         }
         Steps(2);
         Walk(4.6f, 4.3f);
-        if (waitsInTheSnow) Until(() => Hero.isBreathless, "he is cold enough", seconds: 7);
+        if (isCold) Until(() => Hero.isBreathless, "he is cold enough", seconds: 7);
         Walk(8, 6);
         Walk(10.7f, 5.7f);
         Walk(13, 6.4f);
         Walk(17, 5.6f);
-        return sleepers.Exists(it => it.isSpawnedEnemy);
+        Assert.That(sleepers.Exists(it => it.isSpawnedEnemy), Is.EqualTo(!isCold));
 
         static void Walk(float x, float y)
         {
@@ -143,18 +150,23 @@ public sealed class IceCityTests() : LandTests("icecity")
     public void OneMistakeAtTeaIsForgivenAndTheSecondKillsTheHero(bool comesHome, params int[] answers)
     {
         var zones = HaveTea(answers);
-        for (int i = 0; i < 900 && !zones.isSaveZone && !(Hero?.isDead ?? false); i++) Steps(1);
-        Assert.That((zones.isSaveZone, Hero?.isDead ?? false), Is.EqualTo((comesHome, !comesHome)));
+        Until(() => zones.isSaveZone || IsHeroDead(), "the tea is over", seconds: 15);
+        Assert.That(zones.isSaveZone, Is.EqualTo(comesHome));
+        Assert.That(IsHeroDead(), Is.EqualTo(!comesHome));
+
+        static bool IsHeroDead() => PlayerManager.instancePlayer is { isDead: true }; // there is no hero between two zones
     }
 
     [Test]
     public void AHeroWhoSaysThatHeLeftSomethingBehindMayWalkBack()
     {
         var zones = HaveTea(Texts.ThankYouHowKindOfYou, Texts.NoThankYou, Texts.AndHowIsYourFamily, Texts.SomethingWasLeftInTheOther);
-        Steps(60);
+        Seconds(1);
         var place = Hero.Position;
-        Steps(30, Hands.Holding(default, Key.D));
-        Assert.That((zones.isSaveZone, Hero.mainSprite.Enabled, Hero.Position.X > place.X + 0.5f), Is.EqualTo((false, true, true)));
+        Seconds(0.5, Hands.Holding(default, Key.D));
+        Assert.That(zones.isSaveZone, Is.False);
+        Assert.That(Hero.mainSprite.Enabled);
+        Assert.That(Hero.Position.X, Is.GreaterThan(place.X + 0.5f));
     }
 
     /// <summary>Plays the tea with these answers, and returns where the hero's story stands.</summary>
@@ -166,8 +178,8 @@ public sealed class IceCityTests() : LandTests("icecity")
         Hero.ChangeRoom(); // the hero may still be walking in through the door
         foreach (int answer in answers)
         {
-            for (int i = 0; i < 900 && EventDialogManager.currentDialog == null; i++) Steps(1);
-            var said = Array.Find(EventDialogManager.currentDialog?.answers ?? [], it => it.answerId == answer);
+            Until(() => EventDialogManager.currentDialog != null, "the god speaks", seconds: 15);
+            var said = Array.Find(EventDialogManager.currentDialog!.answers, it => it.answerId == answer);
             Assert.That(said, Is.Not.Null, $"the hero can say: {LocalizationManager.GetText(answer)}");
             EventDialogManager.currentDialog = null;
             EventDialogManager.UseAnswer(said!);
@@ -180,7 +192,7 @@ public sealed class IceCityTests() : LandTests("icecity")
     {
         Enter("echo_stair");
         Room.KillAllEnemies();
-        Steps(60);
+        Seconds(1);
         for (int i = 0; i < 600; i++)
         {
             Hero.Position = Find<EyeBelow>().Position;
@@ -195,14 +207,19 @@ public sealed class IceCityTests() : LandTests("icecity")
     {
         Enter("penguin_crossing");
         Room.KillAllEnemies();
-        Steps(120);
+        Seconds(2);
         int before = Found();
         Attend(frames: 900);
-        Assert.That((Find<Crossing>().Enabled, Found()), Is.EqualTo((false, before)), "the penguins stand and listen");
+        Assert.That(Find<Crossing>().Enabled, Is.False, "the penguins stand and listen");
+        Assert.That(Found(), Is.EqualTo(before));
+
         Attend(frames: 2400);
-        Assert.That((Find<Crossing>().Enabled, Found()), Is.EqualTo((true, before + 1)), "they have heard it all, and others cross the room");
+        Assert.That(Find<Crossing>().Enabled, "they have heard it all, and others cross the room");
+        Assert.That(Found(), Is.EqualTo(before + 1));
+
         Attend(frames: 1500);
-        Assert.That((Find<Crossing>().Enabled, Found()), Is.EqualTo((true, before + 1)));
+        Assert.That(Find<Crossing>().Enabled);
+        Assert.That(Found(), Is.EqualTo(before + 1), "the second lecture is not rewarded");
 
         void Attend(int frames)
         {
@@ -221,16 +238,20 @@ public sealed class IceCityTests() : LandTests("icecity")
     {
         Enter("penguin_crossing");
         Room.KillAllEnemies();
-        Steps(120);
+        Seconds(2);
         var stuck = Room.Object.AllBelow<StackPenguine>()[0].Get<QuestCloseObject>()!;
         var nest = Room.Object.AllBelow<Cave>()[0];
         Say(Texts.LeaveHimHisDignity);
-        Assert.That((stuck.isOpen, stuck.Object.Active), Is.EqualTo((false, true)), "it is still stuck");
+        Assert.That(stuck.isOpen, Is.False, "it is still stuck");
+        Assert.That(stuck.Object.Active);
+
         Say(Texts.Pull);
-        Steps(30);
+        Seconds(0.5);
         Assert.That(CanAct, Is.False, "the camera follows it home");
-        for (int i = 0; i < 1800 && !CanAct; i++) Steps(1);
-        Assert.That((CanAct, nest.Object.Find("Owner")!.Active, stuck.isOpen), Is.EqualTo((true, true, true)), "it sits in its nest, and the hero can act");
+
+        Until(() => CanAct, "the hero can act again", seconds: 30);
+        Assert.That(nest.Object.Find("Owner")!.Active, "it sits in its nest");
+        Assert.That(stuck.isOpen);
 
         void Say(int answer)
         {

@@ -17,66 +17,128 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
     }
 
     /// <summary>A mother looks for her boy, who hides in a well until the hero has spoken with her. Both stand in one room here, to be visited in any order.</summary>
-    [TestCase("mother boy mother", TestName = "{m}: the mother is asked first")]
-    [TestCase("boy mother boy mother", TestName = "{m}: the well is empty until somebody has asked")]
-    [TestCase("mother mother boy mother", TestName = "{m}: the mother is asked twice")]
-    [TestCase("mother leave boy leave mother", TestName = "{m}: each room is left and entered again")]
-    [TestCase("mother save boy save mother", TestName = "{m}: the game is left after each step")]
-    public void MotherAndBoyFindEachOther(string visits)
+    FranticMother mother = null!;
+    LostBoy boy = null!;
+
+    [Test]
+    public void MotherAndBoyFindEachOtherWhenSheIsAskedFirst()
+    {
+        MeetMotherAndBoy();
+        AskMother();
+        LookIntoTheWell();
+        AskMother();
+        AssertTheyHaveGone();
+    }
+
+    [Test]
+    public void MotherAndBoyFindEachOtherWhenTheHeroHasLookedIntoTheWellBefore()
+    {
+        MeetMotherAndBoy();
+        LookIntoTheWell();
+        AskMother();
+        LookIntoTheWell();
+        AskMother();
+        AssertTheyHaveGone();
+    }
+
+    [Test]
+    public void MotherAndBoyFindEachOtherWhenSheIsAskedTwice()
+    {
+        MeetMotherAndBoy();
+        AskMother();
+        AskMother();
+        LookIntoTheWell();
+        AskMother();
+        AssertTheyHaveGone();
+    }
+
+    [TestCase(false, TestName = "{m}: the hero leaves and comes back")]
+    [TestCase(true, TestName = "{m}: the game is left and continued")]
+    public void MotherAndBoyFindEachOtherWithPausesBetween(bool isGameLeft)
+    {
+        MeetMotherAndBoy();
+        AskMother();
+        Pause();
+        LookIntoTheWell();
+        Pause();
+        AskMother();
+        AssertTheyHaveGone();
+
+        void Pause()
+        {
+            if (isGameLeft) ContinueTheGame();
+            else LeaveBothAndComeBack();
+        }
+    }
+
+    void MeetMotherAndBoy()
     {
         Play();
         Hero.isInvulnerable = true; // there are three cultists in this room
-        var (mother, boy) = Build(oldMother: null, oldBoy: null);
-        foreach (string visit in visits.Split(' '))
-            switch (visit)
-            {
-                case "mother":
-                    mother.Use(Hero);
-                    Answer(mother.isFindBoy ? FranticMother.finish : mother.qHelperActivateBoy!.isActivate ? "" : FranticMother.activateBoy);
-                    break;
-                case "boy":
-                    Assert.That(boy.isCanBeUsed, Is.EqualTo(mother.qHelperActivateBoy!.isActivate), "the boy is there once his mother has been asked");
-                    if (!boy.isCanBeUsed) break;
-                    boy.Use(Hero);
-                    Answer(LostBoy.finish);
-                    Steps(2);
-                    Assert.That(CanAct, Is.False);
-                    Steps(600);
-                    Assert.That((CanAct, boy.Object.Active), Is.EqualTo((true, false)), "the boy has run away, and the hero can act");
-                    break;
-                case "leave":
-                    (mother.Object.Active, boy.Object.Active) = (false, false);
-                    Steps(2);
-                    (mother.Object.Active, boy.Object.Active) = (true, true);
-                    Steps(2);
-                    break;
-                case "save": // the zone is built anew, and knows only what was done
-                    (mother, boy) = Build(mother, boy);
-                    break;
-            }
-        Steps(240);
-        Assert.That((mother.isOpen, mother.Object.Active), Is.EqualTo((true, false)));
+        Build(done: []);
     }
 
-    /// <summary>Builds both of them. If there were others before, these are destroyed, and what was done with them stays done.</summary>
-    static (FranticMother, LostBoy) Build(FranticMother? oldMother, LostBoy? oldBoy)
+    void AskMother()
     {
-        string[] done = [.. ((QuestStatusHelper?[])[oldMother?.qHelperActivateBoy, oldMother?.qHelper, oldBoy?.qHelper])
-            .Where(it => it is { isActivate: true }).Select(it => it!.questKey)];
-        oldMother?.Object.Destroy();
-        oldBoy?.Object.Destroy();
+        bool wasAsked = mother.qHelperActivateBoy!.isActivate;
+        string word = wasAsked ? "" : FranticMother.activateBoy;
+        if (mother.isFindBoy) word = FranticMother.finish;
+        mother.Use(Hero);
+        Answer(word);
+    }
+
+    void LookIntoTheWell()
+    {
+        Assert.That(boy.isCanBeUsed, Is.EqualTo(mother.qHelperActivateBoy!.isActivate), "the boy is there once his mother has been asked");
+        if (!boy.isCanBeUsed) return;
+        boy.Use(Hero);
+        Answer(LostBoy.finish);
+        Steps(2);
+        Assert.That(CanAct, Is.False, "the hero watches him run away");
+
+        Seconds(10);
+        Assert.That(CanAct);
+        Assert.That(boy.Object.Active, Is.False);
+    }
+
+    void LeaveBothAndComeBack()
+    {
+        mother.Object.Active = boy.Object.Active = false;
+        Steps(2);
+        mother.Object.Active = boy.Object.Active = true;
+        Steps(2);
+    }
+
+    /// <summary>Builds both anew, as in a continued game, which knows only what was done.</summary>
+    void ContinueTheGame()
+    {
+        QuestStatusHelper[] deeds = [mother.qHelperActivateBoy!, mother.qHelper!, boy.qHelper!];
+        string[] done = [.. deeds.Where(it => it.isActivate).Select(it => it.questKey)];
+        mother.Object.Destroy();
+        boy.Object.Destroy();
+        Build(done);
+    }
+
+    void Build(string[] done)
+    {
         Steps(2);
         Zone.objectsStatus.SetStatus(PumpAndWell.FranticMother.Path, isActive: false);
         Zone.objectsStatus.SetStatus(PumpAndWell.LostBoy.Path, isActive: false);
         var room = Room.Object.AddChild("Another room");
         room.Active = false; // as before the first visit
-        var mother = PumpAndWell.FranticMother.Instantiate<FranticMother>(Room.center + new Vector2(-2, 1), parent: room);
-        var boy = PumpAndWell.LostBoy.Instantiate<LostBoy>(Room.center + new Vector2(-5, -1), parent: room);
+        mother = PumpAndWell.FranticMother.Instantiate<FranticMother>(Room.center + new Vector2(-2, 1), parent: room);
+        boy = PumpAndWell.LostBoy.Instantiate<LostBoy>(Room.center + new Vector2(-5, -1), parent: room);
         foreach (var it in room.AllBelow<QuestStatusHelper>(inactiveToo: true))
             if (done.Contains(it.questKey)) it.ActivateQuest();
         room.Active = true;
         Steps(2);
-        return (mother, boy);
+    }
+
+    void AssertTheyHaveGone()
+    {
+        Seconds(4);
+        Assert.That(mother.isOpen);
+        Assert.That(mother.Object.Active, Is.False);
     }
 
     [Test]
@@ -87,19 +149,29 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
         var boat = WayOut.SailBoat.Instantiate<SailBoatController>(Hero.Position + new Vector2(2, 0), parent: Room.Object);
         Steps(2);
         boat.StartMoving();
-        Steps(60);
-        Assert.That((Hero.Object.Parent, Hero.body.Enabled, CanAct), Is.EqualTo((boat.Object, false, false)));
-        for (int i = 0; i < 3000 && Zone.zoneConfig.Id == "Innsmouth_Thief"; i++) Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default);
+        Seconds(1);
+        Assert.That(Hero.Object.Parent, Is.EqualTo(boat.Object));
+        Assert.That(Hero.body.Enabled, Is.False);
+        Assert.That(CanAct, Is.False);
+
+        PressEnterUntil(() => Zone.zoneConfig.Id != "Innsmouth_Thief");
         UntilPlayBegins();
-        // the hub shows a first visitor around
-        for (int i = 0; i < 1800 && !CanAct; i++)
-            Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default);
-        Assert.That((zones.isSaveZone, Hero.body.Enabled, Hero.isImunForAllDamage, CanAct), Is.EqualTo((true, true, false, true)));
+        PressEnterUntil(() => CanAct); // the hub shows a first visitor around
+        Assert.That(zones.isSaveZone);
+        Assert.That(Hero.body.Enabled);
+        Assert.That(Hero.isImunForAllDamage, Is.False);
+        Assert.That(CanAct);
+
+        static void PressEnterUntil(Func<bool> isSo)
+        {
+            for (int i = 0; i < 3000 && !isSo(); i++) Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default);
+        }
     }
 
-    [TestCase(false, ExpectedResult = true, TestName = "{m}: a hero who stands in it is reached by an arm")]
-    [TestCase(true, ExpectedResult = false, TestName = "{m}: a hero who cannot move is left alone")]
-    public bool TheTideHurts(bool isHeld)
+    /// <summary>An arm comes out of the water when the tide is high.</summary>
+    [TestCase(true)]
+    [TestCase(false)]
+    public void TheTideHurtsAHeroWhoStandsInItOnlyIfHeCanMove(bool canMove)
     {
         Enter("tide_cellar");
         var tide = Room.roomPropsContainer.GetBelow<Tide>()!;
@@ -111,55 +183,62 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
             enemy.agent!.Enabled = false;
         }
         Hero.isInvisible = true;
-        for (int i = 0; i < 1200 && !tide.isHigh; i++) Steps(1);
+        Until(() => tide.isHigh, "the tide comes in", seconds: 20);
         float before = Health;
         for (int i = 0; i < 330; i++)
         {
             Hero.Position = water;
-            if (isHeld) GamePlayStateManager.Inst!.DisableInput();
+            if (!canMove) GamePlayStateManager.Inst!.DisableInput();
             Steps(1);
         }
-        float after = Health;
+        bool isHurt = Health < before;
+        Assert.That(isHurt, Is.EqualTo(canMove));
+
         Until(() => !tide.isHigh, "the tide goes out again", seconds: 10);
-        return after < before;
     }
 
     [Test]
     public void HopscotchCanBeBegunAgainAndIsRewardedOnce()
     {
         Enter("mother_at_the_pump");
-        int HopTo(float end)
+        int before = HopTo(end: 3.1f);
+        Assert.That(HopTo(end: 6), Is.EqualTo(before), "half way");
+
+        int after = HopTo(end: 9);
+        Assert.That(after, Is.GreaterThan(before));
+        Assert.That(HopTo(end: 9), Is.EqualTo(after), "the second time there is no reward");
+
+        // comes into the room, hops from the first stone to this place, and counts what lies in the room then
+        static int HopTo(float end)
         {
+            const float FirstStone = 3;
             Room.Object.Active = false;
             Steps(2);
             Room.Object.Active = true;
-            for (float x = 3; x < end; x += 0.25f)
+            for (float x = FirstStone; x < end; x += 0.25f)
             {
                 Hero.Position = Room.Position + new Vector2(x, 1.9f);
-                Steps(x == 3 ? 300 : 3);
+                Steps(x == FirstStone ? 300 : 3);
             }
-            Steps(420);
+            Seconds(7);
             return Room.pickableItemsContainer.AllBelow<PickableObject>().Count;
         }
-        int before = HopTo(end: 3.1f);
-        Assert.That(HopTo(end: 6), Is.EqualTo(before), "half way");
-        int after = HopTo(end: 9);
-        Assert.That((after > before, HopTo(end: 9)), Is.EqualTo((true, after)));
     }
 
     [Test]
     public void ARoomHasMoreEnemiesFromTheThirdChapterOn()
     {
-        int[] waiting = [.. ((string[])["Innsmouth_Thief", "Innsmouth_Detective"]).Select(zone =>
+        Assert.That(EnemiesOfTheChapel("Innsmouth_Thief"), Is.EqualTo(5), "in an early chapter");
+
+        StartAgain();
+        Assert.That(EnemiesOfTheChapel("Innsmouth_Detective"), Is.EqualTo(6), "in a later one");
+
+        static int EnemiesOfTheChapel(string zone)
         {
-            StartAgain();
             Play(zone);
-            return Zone.roomCatalog.Where(it => it.conf.id == "innsmouth/chapel_of_the_order").Sum(it =>
-            {
-                it.PrepareForPlayer();
-                return it.enemyList.Count;
-            });
-        })];
-        Assert.That(waiting, Is.EqualTo((int[])[5, 6]), "in an early chapter, and in a later one");
+            var chapel = Zone.roomCatalog.Single(it => it.conf.id == "innsmouth/chapel_of_the_order");
+            chapel.PrepareForPlayer();
+            return chapel.enemyList.Count;
+        }
     }
 }

@@ -17,19 +17,32 @@ public sealed class InputTests : FreshWorld
 
     /// <summary>The numbers are scan codes, which tell where a key lies on any keyboard.</summary>
     [Test]
-    public void KeysAreKnownByTheirPlaceAndCalledByTheirLetter()
+    public void KeysAreKnownByTheirPlace()
     {
         Assert.That(((int[])[26, 4, 22, 7, 8, 44, 79, 30, 41]).Select(KeyPlaces.At),
             Is.EqualTo(new[] { Key.W, Key.A, Key.S, Key.D, Key.E, Key.Space, Key.Right, Key.Digit1, Key.Escape }));
-        Assert.That(Enum.GetValues<Key>().Where(it => it != Key.None && ((Binding)it).IsKeyboard && (KeyPlaces.Of(it) < 0 || KeyPlaces.At(KeyPlaces.Of(it)) != it)), Is.Empty);
-        Devices.KeyLabel = key => key == Key.E ? "У" : key == Key.R ? "ئ" : null;
-        var keys = GlobalInputManager.playerActions;
-        Assert.That(((InputAction[])[keys.use, keys.reload, keys.map]).Select(InputActionKeyName.GetKeyboardKeyName), Is.EqualTo(new[] { "У", "R", "Tab" }),
-            "a letter that no font has is called as usual");
+
+        Key[] all = [.. Enum.GetValues<Key>().Where(it => it != Key.None && ((Binding)it).IsKeyboard)];
+        Assert.That(all.Where(it => KeyPlaces.Of(it) < 0), Is.Empty, "each key has a place");
+        Assert.That(all.Select(it => KeyPlaces.At(KeyPlaces.Of(it))), Is.EqualTo(all));
     }
 
-    [TestCase(Key.LeftShift, "Umschalt links"), TestCase(Key.Delete, "Entf"), TestCase(Key.MouseForward, "Maus: vor"), TestCase(Key.Keypad7, "Num 7"),
-        TestCase(Key.KeypadPlus, "Num +"), TestCase(Key.F5, "F5")]
+    [Test]
+    public void KeysAreCalledByTheirLetterOnThisKeyboardIfAFontHasIt()
+    {
+        Devices.KeyLabel = key => key switch { Key.E => "У", Key.R => "ئ", _ => null };
+        var keys = GlobalInputManager.playerActions;
+        Assert.That(InputActionKeyName.GetKeyboardKeyName(keys.use), Is.EqualTo("У"));
+        Assert.That(InputActionKeyName.GetKeyboardKeyName(keys.reload), Is.EqualTo("R"), "no font has its letter");
+        Assert.That(InputActionKeyName.GetKeyboardKeyName(keys.map), Is.EqualTo("Tab"));
+    }
+
+    [TestCase(Key.LeftShift, "Umschalt links")]
+    [TestCase(Key.Delete, "Entf")]
+    [TestCase(Key.MouseForward, "Maus: vor")]
+    [TestCase(Key.Keypad7, "Num 7")]
+    [TestCase(Key.KeypadPlus, "Num +")]
+    [TestCase(Key.F5, "F5")]
     public void KeysAreCalledByTheWordOfTheLanguage(Key key, string german)
     {
         GameInitializer.InitGame();
@@ -68,6 +81,7 @@ public sealed class InputTests : FreshWorld
         Steps(12, isThrownByPad ? Holding(idle with { RightTrigger = 1 }) : Holding(idle, Key.Space));
         Steps(2, isThrownByPad ? Holding(idle with { LeftTrigger = 1, RightStick = -Vector2.UnitX }) : Holding(idle, Key.Left));
         Assert.That(Hero.currentState, Is.TypeOf<SpellFlipPlayer>());
+
         Steps(40, Holding(idle));
         Assert.That(Hero.faceDirection, Is.EqualTo(Direction4.Left));
     }
@@ -85,23 +99,30 @@ public sealed class InputTests : FreshWorld
         GlobalInputManager.ListenForRebindAction(keys.reload);
         Steps(2, Hands.Holding(default, Key.Enter)); // the key that chose the row is still down
         Steps(1, Hands.Holding(default, Key.Q));
-        Assert.That((keys.reload.Bindings[0], keys.swapWeapon.Bindings.Exists(it => it.IsKeyboard), keys.isHasUnbindingKey, keys.reload.IsPressed),
-            Is.EqualTo(((Binding)Key.Q, false, true, false)));
+        Assert.That(keys.reload.Bindings[0], Is.EqualTo((Binding)Key.Q));
+        Assert.That(keys.swapWeapon.Bindings.Exists(it => it.IsKeyboard), Is.False);
+        Assert.That(keys.isHasUnbindingKey);
+        Assert.That(keys.reload.IsPressed, Is.False);
+
         Steps(1);
         Steps(1, Hands.Holding(default, Key.Q));
         Assert.That(keys.reload.IsPressed);
 
         GlobalInputManager.ListenForRebindAction(keys.reload);
         Steps(1, Hands.Holding(default, Key.Escape));
-        Assert.That((keys.reload.Bindings[0], keys.escape.IsPressed), Is.EqualTo(((Binding)Key.Q, false)));
+        Assert.That(keys.reload.Bindings[0], Is.EqualTo((Binding)Key.Q));
+        Assert.That(keys.escape.IsPressed, Is.False);
         Assert.That(told, Is.EqualTo(new[] { "Reload", "refused" }));
 
         string changed = keys.Save();
         keys.Reset();
         keys.Load(changed);
         Assert.That(keys.Save(), Is.EqualTo(changed));
+
         keys.Load("Reload=;;=;Nothing=Q;Use=Blah,999,PadX,,E;" + (char)0);
-        Assert.That((keys.reload.Bindings.Count, keys.use.Bindings.Single()), Is.EqualTo((0, (Binding)Key.E)));
+        Assert.That(keys.reload.Bindings, Is.Empty);
+        Assert.That(keys.use.Bindings.Single(), Is.EqualTo((Binding)Key.E));
+
         keys.Load(first);
         Assert.That(keys.Save(), Is.EqualTo(first));
     }
@@ -113,16 +134,26 @@ public sealed class InputTests : FreshWorld
         UserProfileController.InitEmpty();
         GlobalInputManager.Initialize();
         var keys = GlobalInputManager.playerActions;
-        string Who(Key key) => string.Join(' ', keys.Actions.Where(it => it.Bindings.Contains(key)).Select(it => it.Name));
-        foreach (var (saved, who) in (ValueTuple<string, string>[])[("Escape=;Mouse1=", "Use Jump"), ("Reload=Enter;LeftMove=J", "Reload LeftMove")])
+        Load("Escape=;Mouse1=");
+        Assert.That(ActionsOf(Key.Enter), Is.EqualTo("Use"));
+        Assert.That(ActionsOf(Key.J), Is.EqualTo("Jump"));
+
+        Load("Reload=Enter;LeftMove=J");
+        Assert.That(ActionsOf(Key.Enter), Is.EqualTo("Reload"));
+        Assert.That(ActionsOf(Key.J), Is.EqualTo("LeftMove"));
+
+        GlobalInputManager.ResetBindings();
+        Assert.That(ActionsOf(Key.Enter), Is.EqualTo("Use"));
+
+        string ActionsOf(Key key) => string.Join(' ', keys.Actions.Where(it => it.Bindings.Contains(key)).Select(it => it.Name));
+
+        void Load(string saved)
         {
             UserProfileController.profile!.setting.keyBindings = saved;
             GlobalInputManager.LoadBindings();
-            Assert.That((keys.escape.Bindings[0], keys.mouseClickLeft.Bindings.Single(), $"{Who(Key.Enter)} {Who(Key.J)}"),
-                Is.EqualTo(((Binding)Key.Escape, (Binding)Key.MouseLeft, who)));
+            Assert.That(keys.escape.Bindings[0], Is.EqualTo((Binding)Key.Escape));
+            Assert.That(keys.mouseClickLeft.Bindings.Single(), Is.EqualTo((Binding)Key.MouseLeft));
         }
-        GlobalInputManager.ResetBindings();
-        Assert.That(Who(Key.Enter), Is.EqualTo("Use"));
     }
 
     [Test]
@@ -147,7 +178,10 @@ public sealed class InputTests : FreshWorld
 
     /// <summary>The right shoulder button opens the map, and both together the help. A player never presses both in the same frame.</summary>
     /// <param name="leftLater">frames from the right button to the left one</param>
-    [TestCase(0, "help"), TestCase(3, "help"), TestCase(-3, "help"), TestCase(20, "map")]
+    [TestCase(0, "help")]
+    [TestCase(3, "help")]
+    [TestCase(-3, "help")]
+    [TestCase(20, "map")]
     public void BothShoulderButtonsNeedNotBePressedInOneFrame(int leftLater, string expected)
     {
         Play();
@@ -163,7 +197,8 @@ public sealed class InputTests : FreshWorld
             hasStruck |= Hero.input.spell >= 0;
             if (told.Count > 0) break;
         }
-        Assert.That((told.Single(), hasStruck), Is.EqualTo((expected, leftLater < 0)), "the left button alone uses an ability at once");
+        Assert.That(told.Single(), Is.EqualTo(expected));
+        Assert.That(hasStruck, Is.EqualTo(leftLater < 0), "the left button alone uses an ability at once");
     }
 
     static readonly object[] openers =
@@ -182,7 +217,7 @@ public sealed class InputTests : FreshWorld
         foreach (string expected in (string[])[screen, GamePlayUI.battleScreen, screen])
         {
             Steps(3, hands);
-            Steps(30, idle);
+            Seconds(0.5, idle);
             Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(expected));
         }
     }
@@ -193,11 +228,15 @@ public sealed class InputTests : FreshWorld
         Play();
         var keys = GlobalInputManager.playerActions;
         keys.Bind(keys.inventory, Key.E, Key.I);
-        foreach (var (key, screen) in (ValueTuple<Key, string>[])[(Key.E, GamePlayUI.inventoryWindow), (Key.E, GamePlayUI.inventoryWindow), (Key.Escape, GamePlayUI.battleScreen)])
+        Assert.That(ScreenAfter(Key.E), Is.EqualTo(GamePlayUI.inventoryWindow));
+        Assert.That(ScreenAfter(Key.E), Is.EqualTo(GamePlayUI.inventoryWindow), "there it puts things on");
+        Assert.That(ScreenAfter(Key.Escape), Is.EqualTo(GamePlayUI.battleScreen));
+
+        static string? ScreenAfter(Key key)
         {
             Steps(3, Hands.Holding(default, key));
-            Steps(30);
-            Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(screen));
+            Seconds(0.5);
+            return GameplayUIManager.Inst!.currentActiveelement;
         }
     }
 
@@ -232,9 +271,11 @@ public sealed class InputTests : FreshWorld
         keys.OnMove += _ => moves++;
         Hold(frames: 60);
         Assert.That(moves, Is.Zero);
+
         Steps(1);
         Hold(frames: 20);
         Assert.That(moves, Is.EqualTo(1));
+
         Hold(frames: 60);
         Assert.That(moves, Is.InRange(6, 12));
     }
@@ -243,19 +284,29 @@ public sealed class InputTests : FreshWorld
     public void APadAimsASpellWhileItsButtonIsHeldAndCastsItWhenItIsLetGo()
     {
         GlobalInputManager.Initialize();
-        var left = new Vector2(-0.9f, 0);
-        var seen = new List<(int, Direction4, Vector2)>();
-        foreach (var pad in (PadHands[])[new(default, default, 1), new(default, left, 1), new(default, default, 1), new(), new(new(0.29f, 0.9f), left)])
+        const int NoSpell = -1, FirstSpell = 0;
+        Vector2 middle = default, left = new(-0.9f, 0);
+        Check(Read(rightStick: middle, isHeld: true), NoSpell, aim: middle);
+        Check(Read(rightStick: left, isHeld: true), NoSpell, aim: left);
+        Check(Read(rightStick: middle, isHeld: true), NoSpell, aim: left);
+        Check(Read(rightStick: middle, isHeld: false), FirstSpell, aim: left);
+
+        var later = Read(rightStick: left, isHeld: false, leftStick: new(0.29f, 0.9f));
+        Check(later, NoSpell, aim: left, Direction4.Left); // without the button the stick shoots
+        Assert.That(later.moveDirection, Is.EqualTo(Vector2.UnitY));
+
+        static UnitStateInput Read(Vector2 rightStick, bool isHeld, Vector2 leftStick = default)
         {
-            Steps(1, new Hands { Pad = pad with { IsThere = true } });
-            var input = UnitStateInput.GetStateInput(GlobalInputManager.playerActions, HeroType.Detective);
-            seen.Add((input.spell, input.attack, input.attackVector));
+            Steps(1, new Hands { Pad = new PadHands(leftStick, rightStick, isHeld ? 1 : 0) { IsThere = true } });
+            return UnitStateInput.GetStateInput(GlobalInputManager.playerActions, HeroType.Detective);
         }
-        Assert.That(seen, Is.EqualTo(new[]
+
+        static void Check(UnitStateInput input, int spell, Vector2 aim, Direction4 attack = Direction4.None)
         {
-            (-1, Direction4.None, default), (-1, Direction4.None, left), (-1, Direction4.None, left), (0, Direction4.None, left), (-1, Direction4.Left, left),
-        }));
-        Assert.That(UnitStateInput.GetStateInput(GlobalInputManager.playerActions, HeroType.Detective).moveDirection, Is.EqualTo(Vector2.UnitY));
+            Assert.That(input.spell, Is.EqualTo(spell));
+            Assert.That(input.attackVector, Is.EqualTo(aim));
+            Assert.That(input.attack, Is.EqualTo(attack));
+        }
     }
 
     [Test]
@@ -266,12 +317,13 @@ public sealed class InputTests : FreshWorld
         GlobalInputManager.Vibration(0.5f, 1);
         GlobalInputManager.Vibration(1.7f, 0.2f);
         GlobalInputManager.Vibration(-1, 2);
-        var felt = new List<float>();
-        foreach (int frames in (int[])[5, 20, 60])
-        {
-            Steps(frames);
-            felt.Add(Devices.Rumble);
-        }
-        Assert.That(felt, Is.EqualTo(new[] { 1, 0.5f, 0 }));
+        Steps(5);
+        Assert.That(Devices.Rumble, Is.EqualTo(1), "1.7 is more than there is");
+
+        Steps(20);
+        Assert.That(Devices.Rumble, Is.EqualTo(0.5f));
+
+        Seconds(1);
+        Assert.That(Devices.Rumble, Is.EqualTo(0));
     }
 }

@@ -1,6 +1,7 @@
 /// <summary>Layout, letters, the pointer and the controls of the interface, without a window.</summary>
 public sealed class InterfaceTests : FreshWorld
 {
+    const float LineHeight = 48;
     static SceneObject Screen(Action<SceneObject> build) => Place(it => { it.Add<Canvas>(); build(it); });
 
     static SceneObject Element(SceneObject above, Rect rect, string name = "Element")
@@ -95,10 +96,12 @@ public sealed class InterfaceTests : FreshWorld
             window.Add(new Column { Padding = 20 });
             Element(window, new() { AnchorMin = default, AnchorMax = Vector2.One, FitsHeight = true }).Add(new Label { Text = "One line" });
         });
-        var (window, label) = (screen.GetBelow<Column>()!.Get<Rect>()!, screen.GetBelow<Label>()!);
-        float one = window.Height;
+        var window = screen.GetBelow<Column>()!.Get<Rect>()!;
+        var label = screen.GetBelow<Label>()!;
+        const float Margins = 2 * 20;
+        Assert.That(window.Height, Is.EqualTo(Margins + LineHeight));
         label.Text = "This text is much too long to stand in one line of the window";
-        Assert.That((one, window.Height), Is.EqualTo((88, 40 + 48 * 5)));
+        Assert.That(window.Height, Is.EqualTo(Margins + 5 * LineHeight));
     }
 
     [TestCase("AB", 44, 1, TestName = "{m}: two letters")]
@@ -109,7 +112,8 @@ public sealed class InterfaceTests : FreshWorld
     public void TextIsMeasured(string text, float width, int lines)
     {
         var label = Screen(it => Element(it, new() { Size = new(2000, 100) }).Add(new Label { Text = text })).GetBelow<Label>()!;
-        Assert.That((label.PreferredWidth, label.PreferredHeight), Is.EqualTo((width, lines * 48)));
+        Assert.That(label.PreferredWidth, Is.EqualTo(width));
+        Assert.That(label.PreferredHeight, Is.EqualTo(lines * LineHeight));
     }
 
     [TestCase(0, "BBBB BBBB BBBB")]
@@ -119,24 +123,27 @@ public sealed class InterfaceTests : FreshWorld
         var label = Screen(it => Element(it, new() { Size = new(320, 100) }).Add(new Label { Text = longest, Align = new(align, 1) })).GetBelow<Label>()!;
         float width = label.PreferredWidth;
         label.Text = "BBBB BBBB BBBB B";
-        Assert.That((label.InkWidth, label.PreferredHeight), Is.EqualTo((width, 2 * 48)));
+        Assert.That(label.InkWidth, Is.EqualTo(width));
+        Assert.That(label.PreferredHeight, Is.EqualTo(2 * LineHeight));
     }
 
     [Test]
     public void AHeadingThatDoesNotFitIsSetInTheFontOfTheText()
     {
         var label = Screen(it => Element(it, new() { Size = new(300, 60) }).Add(new Label { Text = "Kettle", Font = Font.Title, ShrinksToFit = true })).GetBelow<Label>()!;
-        Font? Used() => label.LayOut(out _)[0].Font;
-        var fitting = Used();
+        Assert.That(FontInUse(), Is.EqualTo(Font.Title));
         label.Text = "The Register of the Guests";
-        Assert.That((fitting, Used()), Is.EqualTo((Font.Title, Font.Text)));
+        Assert.That(FontInUse(), Is.EqualTo(Font.Text));
+
+        Font? FontInUse() => label.LayOut(out _)[0].Font;
     }
 
     [Test]
     public void AMissingLetterIsLoggedOnce()
     {
         var label = Screen(it => Element(it, new() { Size = new(900, 60) }).Add(new Label { Text = "ﷺﷺ" })).GetBelow<Label>()!;
-        Assert.That((label.PreferredWidth > 40, log.Count), Is.EqualTo((true, 1)));
+        Assert.That(label.PreferredWidth, Is.GreaterThan(40));
+        Assert.That(log, Has.Count.EqualTo(1));
         log.Clear();
     }
 
@@ -181,7 +188,8 @@ public sealed class InterfaceTests : FreshWorld
         });
         foreach (int x in (int[])[0, 5, 40, 150]) Scene.Step(MouseAt(new(960 + x, 540), Key.MouseLeft));
         Scene.Step(MouseAt(new(960 + 150, 540)));
-        Assert.That((fellOn, told.Contains("click card")), Is.EqualTo(("Table", false)));
+        Assert.That(fellOn, Is.EqualTo("Table"));
+        Assert.That(told, Does.Not.Contain("click card"));
     }
 
     [Test]
@@ -198,7 +206,8 @@ public sealed class InterfaceTests : FreshWorld
         Display.Size *= 1.5f;
         Steps(2, Hands.Holding(Camera.Picture / 2)); // where the mouse is seen now
         Assert.That(Selection.Current, Is.SameAs(chosen));
-        Steps(60, Hands.Holding(Camera.Picture / 2));
+
+        Seconds(1, Hands.Holding(Camera.Picture / 2));
         Steps(2, Hands.Holding(Camera.Picture / 2 + new Vector2(2, 0)));
         Assert.That(Selection.Current, Is.SameAs(below));
     }
@@ -254,14 +263,17 @@ public sealed class InterfaceTests : FreshWorld
         Assert.That(values, Is.EqualTo(new[] { 75, 100 }));
 
         Scene.Step(MouseAt(new(960, 840)) with { Wheel = -2 });
-        Assert.That((scroll.Content!.Offset.Y, MathF.Round(10 * scroll.Progress.Y)), Is.EqualTo((240, 4)));
+        Assert.That(scroll.Content!.Offset.Y, Is.EqualTo(240));
+        Assert.That(MathF.Round(10 * scroll.Progress.Y), Is.EqualTo(4));
+
         scroll.Progress = default;
         Assert.That(scroll.Content.Offset.Y, Is.EqualTo(400), "the end of the list");
 
         Click(new(960, 240));
         Scene.Step(MouseAt(new(960, 240)) with { Text = "Käfer" });
         Scene.Step(MouseAt(new(960, 240), Key.Backspace));
-        Assert.That((field.Text, field.IsTyping), Is.EqualTo(("Käf", true)), "four letters have room, and one of them was deleted");
+        Assert.That(field.Text, Is.EqualTo("Käf"), "four letters have room, and one of them was deleted");
+        Assert.That(field.IsTyping);
     }
 
     /// <summary>Writes down which calls it gets from the pointer and the selection.</summary>

@@ -50,7 +50,7 @@ public sealed class InterruptionTests() : LandTests("")
                 Hero.Object.SetParent(parent: null);
                 Room.Object.Active = false;
                 Zone.CallChangeRoom();
-                Steps(90);
+                Seconds(1.5);
                 Assert.That(IsFree, $"{room}: whoever {how} is free. {State()}");
                 Room.Object.Active = true;
                 Hero.Object.SetParent(Room.Object);
@@ -138,8 +138,10 @@ public sealed class InterruptionTests() : LandTests("")
             else if (night is AzhatotController { flute.Active: true } bars && IsFree) bars.GoHome(); // after this victory the scene waits for the hero's choice
             else if (i % 60 == 0 && IsFree) NightTests.Do(night);
         }
-        Assert.That((IsWon(), cuts > cutsAfterVictory, cutsAfterVictory > 0), Is.EqualTo((true, true, true)), $"it is won, and he fell before the last scene and in it. {State()}");
         TestContext.Out.WriteLine($"{cuts} scenes cut, {cutsAfterVictory} of them at the end");
+        Assert.That(IsWon(), State());
+        Assert.That(cuts, Is.GreaterThan(cutsAfterVictory), "he fell before the last scene");
+        Assert.That(cutsAfterVictory, Is.Positive, "he fell in the last scene");
     }
 
     /// <summary>Begins a story whose last chapter is this sleeper's night.</summary>
@@ -218,14 +220,17 @@ public sealed class InterruptionTests() : LandTests("")
             if (beginning != "") Assert.That(beginning, Is.EqualTo(first), $"after {cuts} cuts");
             GamePlayStateManager.Inst!.SaveCurrentZoneProgress(); // as a Keeper's Match does
             GamePlayStateManager.Inst.ReturnMainMenu();
-            Steps(60);
-            Assert.That((Time.Scale, StoryController.isCanContinue), Is.EqualTo((1f, true)));
+            Seconds(1);
+            Assert.That(Time.Scale, Is.EqualTo(1));
+            Assert.That(StoryController.isCanContinue);
             Continue();
             Assert.That(Zone.isResumed, Is.False, "the night begins anew");
         }
         Assert.That(cuts, Is.GreaterThan(3));
+
         PlayNight();
         Assert.That(Scene.All<UIWinScreen>(), Is.Not.Empty, State());
+
         Scene.Find<UIWinScreen>()!.BossKillingFinish();
         Until(() => Scene.Name == SceneLoader.MainMenu && Scene.Find<UICreditsScreen>() != null, "the credits roll", seconds: 20);
     }
@@ -256,7 +261,7 @@ public sealed class InterruptionTests() : LandTests("")
         {
             Steps(100);
             GamePlayStateManager.Inst!.ReturnMainMenu();
-            Steps(60);
+            Seconds(1);
             Continue();
         }
         else
@@ -270,7 +275,8 @@ public sealed class InterruptionTests() : LandTests("")
             Steps(200);
             UntilPlayBegins();
         }
-        Assert.That((PlayNight(changes: 4), NightTests.IsBeaten(night)), Is.EqualTo((first, false)));
+        Assert.That(PlayNight(changes: 4), Is.EqualTo(first));
+        Assert.That(NightTests.IsBeaten(night), Is.False);
     }
 
     /// <summary>Ardenvell speaks when five lanterns are lit. The first two were lit before the game was left.</summary>
@@ -282,12 +288,12 @@ public sealed class InterruptionTests() : LandTests("")
         foreach (var (i, template) in TillysRoom.Lanterns.Index())
         {
             var lantern = template.Instantiate(Room.center + new Vector2(i - 2, 1), Room.roomPropsContainer);
-            Steps(300);
+            Seconds(5);
             Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));
             if (i < 2) lantern.Get<QuestStatusHelper>()!.ActivateQuest();
             else lantern.Get<RoomObjectTrigger>()!.Use(Hero);
         }
-        Steps(300);
+        Seconds(5);
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dialogWindow));
     }
 

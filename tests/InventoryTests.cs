@@ -46,7 +46,9 @@ public sealed class InventoryTests : FreshWorld
     public void AFullInventoryTakesNothing()
     {
         var pockets = Pockets([.. Enumerable.Range(12, 20).Select(slot => (slot, "Gold Tooth", 5))]);
-        Assert.That((pockets.TryAddItem(Pile("Gold Tooth")), pockets.TryAddItem(Pile("Toe Tag")), pockets.TryAddItem(Pile("Crowbar"))), Is.EqualTo((false, false, false)));
+        Assert.That(pockets.TryAddItem(Pile("Gold Tooth")), Is.False);
+        Assert.That(pockets.TryAddItem(Pile("Toe Tag")), Is.False);
+        Assert.That(pockets.TryAddItem(Pile("Crowbar")), Is.False);
     }
 
     [TestCase(12, 0, "0 Deer Rifle 1, 12 Snub Revolver 1", "weapon", TestName = "{m}: a better gun takes the place of the other")]
@@ -101,7 +103,9 @@ public sealed class InventoryTests : FreshWorld
         shelf.AddNewItem(Pile("Deer Rifle"), 4);
         Assert.That(shelf.IsCanUseItem(shelf.allItems[4]), Is.False);
         Assert.That(pockets.TryEquipItem(new(4, shelf), pockets));
-        Assert.That((Content(pockets), Content(shelf), told.Contains("weapon")), Is.EqualTo(("0 Deer Rifle 1", "", true)));
+        Assert.That(Content(pockets), Is.EqualTo("0 Deer Rifle 1"));
+        Assert.That(Content(shelf), Is.Empty);
+        Assert.That(told, Does.Contain("weapon"));
     }
 
     [Test]
@@ -122,7 +126,8 @@ public sealed class InventoryTests : FreshWorld
                 new() { index = 14, itemId = "Moon", amount = 1 }]
         };
         Inventory made = new(itemDropper: null, HeroPropertyManager.GetHeroProperty(HeroType.Detective)!.inventorySetting, saved);
-        Assert.That((Content(made), made.money), Is.EqualTo(("13 Chocolate 3, 14 Moon 1", 0)), "an unknown item stays, since a newer game may know it");
+        Assert.That(Content(made), Is.EqualTo("13 Chocolate 3, 14 Moon 1"), "an unknown item stays, since a newer game may know it");
+        Assert.That(made.money, Is.EqualTo(0));
         Assert.That(log, Has.Count.EqualTo(2));
         log.Clear();
     }
@@ -133,16 +138,20 @@ public sealed class InventoryTests : FreshWorld
         UserProfileController.Initialize();
         var profile = UserProfileController.profile!;
         profile.story = new() { heroType = HeroType.Detective };
-        PlayerInventoryManager.GetCurrentHeroInventory().AddNewItem(Pile("Grenade", 3), 7);
-        PlayerInventoryManager.GetCurrentHeroInventory().AddNewItem(Pile("Elephant Gun", 1), 13);
-        PlayerInventoryManager.GetCurrentHeroInventory().AddNewItem(Pile("Tent Peg", 1), 14);
+        var pockets = PlayerInventoryManager.GetCurrentHeroInventory();
+        pockets.AddNewItem(Pile("Grenade", 3), 7);
+        pockets.AddNewItem(Pile("Elephant Gun", 1), 13);
+        pockets.AddNewItem(Pile("Tent Peg", 1), 14);
         foreach (var shelf in PlayerInventoryManager.GetCurrentStorageInventory().bagItems.Where(it => !it.isOccupied)) shelf.item = Pile("Ankh", 1);
         PlayerInventoryManager.DropAllInventoryItemsToStorage();
         PlayerInventoryManager.SaveCurrentStateStorageToUserProfile();
-        int Lying(string id) => profile.globalHeroProgress!.storage.items.Where(it => it.itemId == id).Sum(it => it.amount);
-        Assert.That((Lying("Grenade"), Lying("Elephant Gun"), Lying("Tent Peg")), Is.EqualTo((8, 1, 0)),
-            "all but the key of an old door finds room, although the storage was full");
+        Assert.That(Stored("Grenade"), Is.EqualTo(5 + 3), "five lie there from the beginning");
+        Assert.That(Stored("Elephant Gun"), Is.EqualTo(1), "it finds room, although the storage was full");
+        Assert.That(Stored("Tent Peg"), Is.EqualTo(0), "the key of an old door is of no use to the next hero");
+
         profile.story = new();
         Assert.That(Content(PlayerInventoryManager.GetCurrentHeroInventory()), Is.Empty);
+
+        int Stored(string id) => profile.globalHeroProgress!.storage.items.Where(it => it.itemId == id).Sum(it => it.amount);
     }
 }

@@ -7,9 +7,6 @@ public sealed class ItemScreenTests : FreshWorld
 {
     internal static Inventory Pockets => Hero.inventory;
 
-    /// <summary>The storage of the hub, which all heroes share.</summary>
-    static Inventory Shelves => PlayerInventoryManager.GetCurrentStorageInventory();
-
     /// <summary>Returns the slots of an inventory on the screen.</summary>
     internal static T Grid<T>() where T : LocalInventoryUIManager => Scene.Find<T>()!;
 
@@ -49,27 +46,13 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
-    public void NoMessageSaysThatTheHeroHasNoRoomWhileAPileHasSome()
-    {
-        Open(GamePlayUI.Storage);
-        GameUIMessages.OnDisplayText += (text, _) => told.Add(text);
-        foreach (var belt in Pockets.allItems.Index().Where(it => it.Item.slotType == InventorySlotType.Belt))
-            Pockets.AddNewItem(Pile("Chocolate", 4), belt.Index);
-        Shelves.AddNewItem(Pile("Chocolate", 1), 0);
-        var shelves = Grid<UIStorageInventory>();
-        shelves.allItemSlots[0].Select();
-        Steps(2);
-        shelves.EquipSelectItem();
-        Assert.That((Shelves.allItems[0].item, told.Count), Is.EqualTo(((LocalInventoryItem?)null, 0)));
-    }
-
-    [Test]
     public void AGunIsComparedWithTheHerosOwn()
     {
         Open(GamePlayUI.inventoryWindow, "Snub Revolver");
         string own = LocalizationManager.GetText(1004); // the name of the Detective's revolver
         var label = (UIGamePlayItemInfoWindow)Grid<UIInventoryPlayer>().infoWindow;
-        Assert.That((label.nameItem.Text == own, label.wornNow.text.Text.Contains(own)), Is.EqualTo((false, true)));
+        Assert.That(label.nameItem.Text, Is.Not.EqualTo(own));
+        Assert.That(label.wornNow.text.Text, Does.Contain(own));
         Grid<UIInventoryPlayer>().allItemSlots[0].Select();
         Steps(1);
         Assert.That(label.nameItem.Text, Is.EqualTo(own));
@@ -114,14 +97,17 @@ public sealed class ItemScreenTests : FreshWorld
         int bag = Pockets.equipmentSlots.Count;
         Drag(PlaceOf(grid, bag), PlaceOf(grid, bag + 7));
         Assert.That(Where("Snub Revolver"), Is.EqualTo("bag 7"));
+
         Drag(PlaceOf(grid, bag + 7), PlaceOf(grid, Pockets.allItems.FindIndex(it => it.slotType == InventorySlotType.Head)));
         Assert.That(Where("Snub Revolver"), Is.EqualTo("bag 7"), "A revolver is no hat");
+
         for (int i = 0; i < 2; i++)
         {
             Steps(2, MouseAt(PlaceOf(grid, bag + 7), Key.MouseLeft));
             Steps(2, MouseAt(PlaceOf(grid, bag + 7)));
         }
         Assert.That(Where("Snub Revolver"), Is.EqualTo("Weapon"), "Two clicks put it on");
+
         Drag(PlaceOf(grid, slot: 0), new(4, 4));
         Assert.That(Where("Snub Revolver"), Is.Empty);
         Assert.That(Scene.Find<InventoryItem>()?.itemId, Is.EqualTo("Snub Revolver"), "It lies on the floor");
@@ -171,18 +157,22 @@ public sealed class ItemScreenTests : FreshWorld
         Open(GamePlayUI.inventoryWindow, "Snub Revolver", "Gold Tooth", "Chocolate");
         int bag = Pockets.equipmentSlots.Count;
         ClickThenHint(Grid<UIInventoryPlayer>(), bag, PlaceOf(Grid<UIInventoryPlayer>(), bag + 1), ActionDescriptionInputType.Space);
-        Assert.That((Where("Snub Revolver"), Where("Gold Tooth")), Is.EqualTo(("", "bag 1")), "thrown away");
+        Assert.That(Where("Snub Revolver"), Is.Empty, "it was clicked, and thrown away");
+        Assert.That(Where("Gold Tooth"), Is.EqualTo("bag 1"), "the pointer has only passed it");
 
         Pockets.money = 1000;
         Shop.ShowShop(new() { buyRatio = 0.5f, medicSlot = new() { conreteItem = DataBaseManager.GetItem("AidKit_Small") } });
-        Steps(30);
+        Seconds(0.5);
         var goods = Grid<UIShopWindow>();
         var tooth = PlaceOf(Grid<UIShopPlayerInvetory>(), bag + 1);
         ClickThenHint(goods, slot: 0, tooth, ActionDescriptionInputType.Use);
-        Assert.That((Where("AidKit_Small"), Where("Gold Tooth")), Is.EqualTo(("Belt", "bag 1")), "bought, and nothing sold");
+        Assert.That(Where("AidKit_Small"), Is.EqualTo("Belt"), "it was clicked, and bought");
+        Assert.That(Where("Gold Tooth"), Is.EqualTo("bag 1"), "nothing was sold");
+
         Steps(2, MouseAt(tooth));
         Steps(2, MouseAt(tooth, Key.E));
-        Assert.That((Where("AidKit_Small"), Where("Gold Tooth")), Is.EqualTo(("Belt", "")), "a key means what the pointer has come to");
+        Assert.That(Where("Gold Tooth"), Is.Empty, "a key means what the pointer has come to");
+        Assert.That(Where("AidKit_Small"), Is.EqualTo("Belt"));
     }
 
     [Test]
@@ -194,7 +184,8 @@ public sealed class ItemScreenTests : FreshWorld
         Steps(3);
         Press(Key.E);
         Assert.That(Where("Gold Tooth"), Is.EqualTo("bag 5"));
-        Steps(30);
+
+        Seconds(0.5);
         Press(Key.E);
         Assert.That(Where("Gold Tooth"), Is.Empty);
     }
@@ -216,12 +207,15 @@ public sealed class ItemScreenTests : FreshWorld
         Open(GamePlayUI.inventoryWindow, "Snub Revolver");
         Press(Key.E);
         Assert.That(Where("Snub Revolver"), Is.EqualTo("Weapon"));
+
         Press(Key.Left);
         Press(Key.E);
         Assert.That(Where("Snub Revolver"), Is.EqualTo("bag 0"));
+
         Press(Key.Right);
         Press(Key.Space);
         Assert.That(Where("Snub Revolver"), Is.Empty);
+
         Press(Key.I);
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo("Battle"));
     }
@@ -238,85 +232,17 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
-    public void APostBoxSavesAtItsFirstUseAndCanBeUsedAgain()
-    {
-        Play("Catacombs_Detective");
-        var box = Zone.roomCatalog.Select(it => it.Object.GetBelow<DisposableStorage>(inactiveToo: true)).OfType<DisposableStorage>().First();
-        Zone.MoveToRoom(box.Object.GetAbove<Room>()!);
-        Zone.CallChangeRoom();
-        List<(bool Saves, bool IsUsedUp, bool IsOnMap)> uses = [];
-        for (int i = 0; i < 2; i++)
-        {
-            Steps(2);
-            box.Get<UseRoomObjectEventTrigger>()!.Use(Hero);
-            Steps(30);
-            bool saves = UIStorage.OnCloseWindow != null;
-            GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
-            Steps(30);
-            uses.Add((saves, box.Get<UseRoomObjectEventTrigger>()!.isUsed, MiniMap.instance!.IsMarked(box.Object)));
-        }
-        Assert.That(uses, Is.EqualTo(new[] { (true, false, false), (false, false, false) }));
-    }
-
-    [Test]
-    public void ShelvesAlwaysHaveRoomAndKeepTheirOrder()
-    {
-        Open(GamePlayUI.Storage, "Snub Revolver", "AidKit_Small", "Chocolate");
-        Assert.That(Shelves.allItems, Has.Count.EqualTo(30));
-        var pockets = Grid<UIPlayerStorageInventory>();
-        for (int i = 0; i < 3; i++)
-        {
-            pockets.allItemSlots[Pockets.equipmentSlots.Count + i].Select();
-            Press(Key.Space);
-        }
-        Assert.That(Shelves.allItems, Has.Count.EqualTo(33));
-        Grid<UIStorageInventory>().allItemSlots[2].Select();
-        Press(Key.Enter);
-        Assert.That(Shelves.allItems.Select(it => it.item?.data?.Id).OfType<string>(), Is.EqualTo(new[] { "AidKit_Small", "Chocolate", "Snub Revolver" }));
-        Press(Key.E);
-        Assert.That(Where("Snub Revolver"), Is.EqualTo("Weapon"), "From the shelf to the hand");
-    }
-
-    [Test]
-    public void KeysLeadFromTheBagToNoShelvesThatAreNotSeen()
-    {
-        Open(GamePlayUI.Storage);
-        for (int i = 0; i < 30; i++) Shelves.TryAddItem(Pile("Elephant Gun"));
-        Grid<UIPlayerStorageInventory>().allItemSlots[^5].Select(); // in the lowest row
-        Steps(2);
-        Press(Key.Down);
-        Assert.That(Selection.Current, Is.EqualTo(Grid<UIPlayerStorageInventory>().allItemSlots[^5]));
-        Press(Key.Left);
-        Press(Key.Down);
-        Press(Key.Down);
-        Press(Key.Down);
-        Assert.That(Grid<UIStorageInventory>().Object.GetAbove<Scroll>()!.Progress.Y, Is.LessThan(1), "but among the shelves they do");
-    }
-
-    [Test]
-    public void AFullStorageGrowsForWhatAHeroLeavesBehind()
-    {
-        Play();
-        for (int i = 0; i < 30; i++) Shelves.TryAddItem(Pile("Elephant Gun"));
-        Pockets.TryAddItem(Pile("Chocolate"));
-        PlayerInventoryManager.DropAllInventoryItemsToStorage();
-        Assert.That(Shelves.CountOf(DataBaseManager.GetItem("Chocolate")!), Is.EqualTo(1));
-    }
-
-    [Test]
     public void TheInventoryIsExplainedOnceSomethingIsInIt()
     {
         PlayAlone();
         TutorialController.enable = true;
-        bool IsExplained()
-        {
-            Steps(150);
-            return GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.helpScreen;
-        }
         Tale.ExplainPockets().Run();
-        bool wasTooEarly = IsExplained();
+        Seconds(2.5);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.Not.EqualTo(GamePlayUI.helpScreen));
+
         Pockets.TryAddItem(Pile("Chocolate"));
-        Assert.That((wasTooEarly, IsExplained()), Is.EqualTo((false, true)));
+        Seconds(2.5);
+        Assert.That(GameplayUIManager.Inst.currentActiveelement, Is.EqualTo(GamePlayUI.helpScreen));
     }
 
     /// <summary>The hero gives two pieces of an item to a person who has asked for chocolate.</summary>
@@ -341,7 +267,10 @@ public sealed class ItemScreenTests : FreshWorld
         return $"{answer}, {left} left";
     }
 
-    [TestCase("MovementSpeed+0.8~30", "Lighter feet"), TestCase("MovementSpeed-1.5~30", "Heavy feet"), TestCase("Health+1*5", "Mending"), TestCase("Poison 0.1*5", "Poisoned")]
+    [TestCase("MovementSpeed+0.8~30", "Lighter feet")]
+    [TestCase("MovementSpeed-1.5~30", "Heavy feet")]
+    [TestCase("Health+1*5", "Mending")]
+    [TestCase("Poison 0.1*5", "Poisoned")]
     public void WhatActsOnTheHeroCanBeRead(string effect, string said)
     {
         Play();
@@ -350,30 +279,5 @@ public sealed class ItemScreenTests : FreshWorld
         Steps(3);
         Scene.All<UIInventoryEffectItem>().Single().Select();
         Assert.That(Grid<UIInventoryPlayer>().infoWindow.description.Text, Is.EqualTo(said));
-    }
-
-    /// <summary>Presses keys and clicks at random in the storage screen.</summary>
-    [Test]
-    public void NothingIsLostOrDoubled([Range(1, 3)] int seed)
-    {
-        Key[] keys = [Key.E, Key.Enter, Key.Space, Key.Left, Key.Right, Key.Up, Key.Down, Key.MouseLeft, Key.MouseLeft, Key.MouseLeft];
-        var random = new Random(seed);
-        Open(GamePlayUI.Storage);
-        var all = Assets.LoadAll<ItemData>("Data").Where(it => it is not QuestItemData).ToArray();
-        for (int i = 0; i < 50; i++) (i < 30 ? Pockets : Shelves).TryAddItem(new() { data = all[random.Next(all.Length)] });
-        string before = Count();
-        Vector2 pointer = default;
-        for (int i = 0; i < 1500; i++)
-        {
-            if (random.Next(3) == 0) pointer = new(random.Next((int)Camera.Picture.X), random.Next((int)Camera.Picture.Y));
-            Steps(random.Next(1, 4), random.Next(3) == 0 ? Hands.Holding(pointer) : Hands.Holding(pointer, keys[random.Next(keys.Length)]));
-            Assert.That(Count(), Is.EqualTo(before), $"in step {i}");
-            if (GameplayUIManager.Inst!.currentActiveelement != GamePlayUI.Storage) GameplayUIManager.Inst.ShowUIElement(GamePlayUI.Storage); // a click has closed it
-        }
-
-        static string Count() => string.Join(", ", from item in Pockets.allItems.Concat(Shelves.allItems).Select(it => it.item).OfType<LocalInventoryItem>()
-                                                   group item.count by item.data!.Id into same
-                                                   orderby same.Key
-                                                   select $"{same.Sum()} {same.Key}");
     }
 }

@@ -15,7 +15,11 @@ public sealed class ItemTests : FreshWorld
     {
         var items = Assets.LoadAll<ItemData>("Data").ToArray();
         Assert.That(items, Has.Length.EqualTo(File.ReadAllLines(Assets.FullPath("tables/items.tsv")).Length - 1));
-        Assert.That(items.Where(it => it.heroTypeMask == 0 || it.slotType == 0 || it.nameId < 4000 || it.limitItemsInPack < 1), Is.Empty);
+        const int FirstTextOfItems = 4000;
+        Assert.That(items.Where(it => it.heroTypeMask == 0), Is.Empty, "for no hero");
+        Assert.That(items.Where(it => it.slotType == 0), Is.Empty, "for no slot");
+        Assert.That(items.Where(it => it.nameId < FirstTextOfItems), Is.Empty, "without a name");
+        Assert.That(items.Where(it => it.limitItemsInPack < 1), Is.Empty, "no piece of it can be carried");
         Assert.That(items.OfType<IEquippable>().SelectMany(it => it.GetAllEffects())
             .Where(it => it.activationType == EffectActivationType.Passive && it.passiveEffectFactory.GetEffect() == null), Is.Empty);
     }
@@ -43,10 +47,13 @@ public sealed class ItemTests : FreshWorld
         File.WriteAllLines(file, lines);
         var rows = ItemTable.ReadRows(file);
         File.Delete(file);
-        Assert.That((rows.Length, log.Count), Is.EqualTo((lines.Length - 2, 1)));
+        Assert.That(rows, Has.Length.EqualTo(lines.Length - 2));
+        Assert.That(log, Has.Count.EqualTo(1));
+
         var gun = rows.First(it => it.weapon.Contains("d="));
         var made = ItemTable.Make(gun with { weapon = gun.weapon.Replace("d=", "d=x") });
-        Assert.That((made.nameId, made is SellableItemData), Is.EqualTo((gun.text, true)));
+        Assert.That(made.nameId, Is.EqualTo(gun.text));
+        Assert.That(made is SellableItemData);
         Assert.That(log[1], Does.Contain(gun.id));
         log.Clear();
     }
@@ -55,17 +62,28 @@ public sealed class ItemTests : FreshWorld
     public void TheColumnsOfTheTableAreReadIntoItems()
     {
         var gun = Item<WeaponData>("Harpoon Gun");
-        Assert.That((gun.weaponParams.allDamage[0].value, gun.weaponParams.reloadType, gun.weaponParams.specialEffects.Count, gun.moneySellValue),
-            Is.EqualTo((20f, ReloadType.Single, 2, 350)));
+        Assert.That(gun.weaponParams.allDamage[0].value, Is.EqualTo(20));
+        Assert.That(gun.weaponParams.reloadType, Is.EqualTo(ReloadType.Single));
+        Assert.That(gun.weaponParams.specialEffects, Has.Count.EqualTo(2));
+        Assert.That(gun.moneySellValue, Is.EqualTo(350));
+
         var spade = Item<WeaponData>("Sextons Spade");
-        Assert.That((spade.GetWeaponParams(), spade.meleeParams.minAtkRange, spade.meleeParams.atkRange, spade.meleeParams.energyCost),
-            Is.EqualTo(((WeaponParams)spade.meleeParams, 0.3f, 1.9f, 1f)));
+        Assert.That(spade.GetWeaponParams(), Is.EqualTo((WeaponParams)spade.meleeParams));
+        Assert.That(spade.meleeParams.minAtkRange, Is.EqualTo(0.3f));
+        Assert.That(spade.meleeParams.atkRange, Is.EqualTo(1.9f));
+        Assert.That(spade.meleeParams.energyCost, Is.EqualTo(1));
+
         var salt = Item<ClothesData>("Salt Cellar");
         Assert.That(salt.effects.Select(it => it.effectFactory.enemyRace), Is.EqualTo(new[] { EnemyRace.Undead, EnemyRace.Zombie, EnemyRace.Skeleton, EnemyRace.Ghouls }));
+
         var kit = Item<UsableItemData>("AidKit_Medium");
-        Assert.That((kit.effects[0].effectFactory.isPeriodic, kit.effects[0].effectFactory.duration, kit.events.Count, kit.limitItemsInPack), Is.EqualTo((true, 4, 2, 2)));
-        Assert.That((Item<UsableItemData>("Ankh").isUsable, Item<UsableItemData>("Noden's Conch").isNotDestroyOfUse, Item<UsableItemData>("Clean Slate").isUsePickUpGameplayEvents),
-            Is.EqualTo((false, true, true)));
+        Assert.That(kit.effects[0].effectFactory.isPeriodic);
+        Assert.That(kit.effects[0].effectFactory.duration, Is.EqualTo(4));
+        Assert.That(kit.events, Has.Count.EqualTo(2));
+        Assert.That(kit.limitItemsInPack, Is.EqualTo(2));
+        Assert.That(Item<UsableItemData>("Ankh").isUsable, Is.False);
+        Assert.That(Item<UsableItemData>("Noden's Conch").isNotDestroyOfUse);
+        Assert.That(Item<UsableItemData>("Clean Slate").isUsePickUpGameplayEvents);
         Assert.That(Item<UsableItemData>("Bottled Dream").events.OfType<ChangePlayerStatsEvent>().Single().globalEffect!.name, Is.EqualTo(GlobalEffectName.CthulhuCurse));
     }
 

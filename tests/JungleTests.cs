@@ -20,25 +20,31 @@ public sealed class JungleTests() : LandTests("jungle")
         Assert.That(until());
     }
 
-    [TestCase(Texts.KeepYourAnswers, 1, TestName = "{m}: whoever wants no answers")]
-    [TestCase(Texts.ListenToThis, 2 / 3f, TestName = "{m}: whoever has the whistle, and with less health")]
-    public void CastroFights(int answer, float health)
+    /// <param name="health">the share with which he begins the fight</param>
+    [TestCase(Texts.KeepYourAnswers, 1, TestName = "{m}: the hero wants no answers")]
+    [TestCase(Texts.ListenToThis, 2 / 3f, TestName = "{m}: the hero blows a whistle that weakens him")]
+    public void CastroFightsAfterTheTalkAndTheDoorsOpenWhenHeIsDead(int answer, float health)
     {
         Enter("castros_landing", new(12, 1.2f));
         Assert.That(Room.isBlockedDoorInRoom, "from the first step in");
+
         Hero.Position = Room.Position + new Vector2(12, 3.4f);
-        for (int i = 0; i < 1200 && Time.Scale != 0; i++) Steps(1);
+        Until(() => Time.Scale == 0, "he speaks", seconds: 20);
         Say(answer);
-        for (int i = 0; i < 1200 && !Room.isLiveMonsters; i++) Steps(1);
+        Until(() => Room.isLiveMonsters, "he fights", seconds: 20);
         var castro = Room.enemiesContainer.GetBelow<Castro>()!;
         Steps(1);
         Assert.That(castro.unitStatsManager.health.Value / castro.unitStatsManager.healthLimit.Value, Is.EqualTo(health).Within(0.01f));
-        Assert.That((Room.isBlockedDoorInRoom, Room.isComplete, Hero.IsInvulnerable()), Is.EqualTo((false, false, false)), "only Castro keeps the doors shut");
+        Assert.That(Room.isBlockedDoorInRoom, Is.False, "only Castro keeps the doors shut");
+        Assert.That(Room.isComplete, Is.False);
+        Assert.That(Hero.IsInvulnerable(), Is.False);
 
         var kept = SavedThings.Write(Room); // a hero who dies, or leaves the game, sees the scene again
         castro.Die();
         Steps(5);
-        Assert.That((Room.isBlockedDoorInRoom, Room.isComplete), Is.EqualTo((false, true)));
+        Assert.That(Room.isBlockedDoorInRoom, Is.False);
+        Assert.That(Room.isComplete);
+
         StartAgain();
         Enter("castros_landing", new(12, 1.2f));
         Room.Object.Active = false;
@@ -55,8 +61,8 @@ public sealed class JungleTests() : LandTests("jungle")
         var stack = Room.Object.GetBelow<LogRun>()!;
         var place = stack.Position;
         stack.Warn();
-        for (int i = 0; i < 30 && stack.Position == place; i++) Steps(1);
-        Assert.That(stack.Position, Is.Not.EqualTo(place));
+        Until(() => stack.Position != place, "it shakes", seconds: 1);
+
         Room.Object.Active = false; // the hero has left the room
         Assert.That(stack.Position, Is.EqualTo(place));
     }
@@ -71,16 +77,18 @@ public sealed class JungleTests() : LandTests("jungle")
         for (int i = 0; i < 15; i++)
         {
             idols[i % 4].Use(Hero);
-            Say(Texts.Tallest + i % 3); // one of the three wrong answers
+            Say(Texts.Tallest + i % 3); // the numbers of the three wrong answers follow each other
             Say(Texts.LetMeLookAgain);
             Steps(5);
             if (i == 0) Assert.That(Hero.playerStatsManager.mind.Value, Is.LessThan(mind - 5));
         }
         Assert.That(Hero.isDead, Is.False);
+
         idols[2].Use(Hero);
         Say(Texts.Smallest);
         Say(Texts.IShallCollectIt);
         Assert.That(idols.TrueForAll(it => it.isActivate));
+
         Wait(() => GameAchievemntsController.data.GetStringValue("p2") == "1");
     }
 
@@ -92,10 +100,11 @@ public sealed class JungleTests() : LandTests("jungle")
         var book = Find<Necronomicon>();
         book.Use(Hero);
         Say(Texts.ReadOn);
-        for (int i = 0; i < 120 && EventDialogManager.currentDialog!.messageId != Texts.ConstanceWickAgedSeven; i++) Steps(1);
+        Until(() => EventDialogManager.currentDialog!.messageId == Texts.ConstanceWickAgedSeven, "the story begins", seconds: 2);
         foreach (int wrong in (int[])[Texts.SheWasNeverCalledPatience, Texts.SheKnewMyName])
         {
-            Assert.That((EventDialogManager.currentDialog!.messageId, EventDialogManager.currentDialog.isOnBlack), Is.EqualTo((Texts.ConstanceWickAgedSeven, true)));
+            Assert.That(EventDialogManager.currentDialog!.messageId, Is.EqualTo(Texts.ConstanceWickAgedSeven));
+            Assert.That(EventDialogManager.currentDialog.isOnBlack);
             Say(wrong);
             Assert.That(EventDialogManager.currentDialog.isOnBlack);
             Say(Texts.FromTheTop);
@@ -106,18 +115,19 @@ public sealed class JungleTests() : LandTests("jungle")
         Assert.That(book.isActivate);
     }
 
-    [TestCase(Texts.SixtyDollars, false, TestName = "{m}: sixty dollars open the doors")]
-    [TestCase(Texts.NothingTodayForYou, true, TestName = "{m}: to pay nothing starts a fight")]
-    public void TheScalesOfTheMarket(int answer, bool isShut)
+    [TestCase(Texts.SixtyDollars, 0, TestName = "{m}: he pays sixty dollars")]
+    [TestCase(Texts.NothingTodayForYou, 6, TestName = "{m}: he pays nothing")]
+    public void TheMarketLetsAHeroGoWhoPaysAndFightsHimOtherwise(int answer, int enemies)
     {
         Enter("zoog_market", new(9, 4));
         Assert.That(Room.isBlockedDoorInRoom);
+
         Hero.inventory.money = 100;
         Find<QuestCloseObject>().Use(Hero);
         Say(answer);
         Steps(5);
-        Assert.That(Room.isBlockedDoorInRoom || Room.isLiveMonsters, Is.EqualTo(isShut));
-        Assert.That(Room.enemyList, Has.Count.EqualTo(answer == Texts.NothingTodayForYou ? 6 : 0));
+        Assert.That(Room.enemyList, Has.Count.EqualTo(enemies));
+        Assert.That(Room.isBlockedDoorInRoom || Room.isLiveMonsters, Is.EqualTo(enemies > 0));
     }
 
     [Test]
@@ -128,11 +138,14 @@ public sealed class JungleTests() : LandTests("jungle")
         var row = Find<Seedlings>();
         Hero.Position = row.Position + new Vector2(-2.5f, -0.6f);
         Steps(2);
-        Steps(90, Hands.Holding(Camera.Main!.ToPixel(row.Position + new Vector2(0, 0.15f)), Key.MouseLeft));
-        Assert.That((row.Object.Active, Room.isLiveMonsters), Is.EqualTo((false, false)));
+        Seconds(1.5, Hands.Holding(Camera.Main!.ToPixel(row.Position + new Vector2(0, 0.15f)), Key.MouseLeft));
+        Assert.That(row.Object.Active, Is.False, "the shots have broken it");
+        Assert.That(Room.isLiveMonsters, Is.False);
+
         row = Room.Object.AllBelow<Seedlings>().First();
         row.Get<RoomProperty>()!.SetDamage(new(DamageType.Fire, 5), row.Position);
         Steps(10);
-        Assert.That((row.Object.Active, Room.enemiesContainer.GetBelow<DarkYoung>() != null), Is.EqualTo((false, true)), "fire calls the parent");
+        Assert.That(row.Object.Active, Is.False);
+        Assert.That(Room.enemiesContainer.GetBelow<DarkYoung>(), Is.Not.Null, "fire calls the parent");
     }
 }

@@ -94,8 +94,10 @@ public sealed class KeptTests : ZoneWalk
         string before = Look();
         win();
         Settle();
-        var (won, done) = (Look(), ZoneSaveHelper.QuestsActivated());
+        string won = Look();
+        var done = ZoneSaveHelper.QuestsActivated();
         Assert.That(won, Is.Not.EqualTo(before));
+
         List<string> lost = [];
         foreach (string way in ways)
             foreach (int moment in moments)
@@ -132,7 +134,7 @@ public sealed class KeptTests : ZoneWalk
             case "goes to the menu":
                 UIGameCommonButtons.ReturnMainMenu();
                 Until(() => Scene.Name == SceneLoader.MainMenu, "he is there");
-                Steps(30);
+                Seconds(0.5);
                 StoryController.ContinueStory();
                 break;
             default:
@@ -144,7 +146,7 @@ public sealed class KeptTests : ZoneWalk
                 StoryController.ContinueStory();
                 break;
         }
-        Steps(90);
+        Seconds(1.5);
         UntilPlayBegins();
         UnitPlayer.debugInvulnerability = true;
     }
@@ -154,7 +156,7 @@ public sealed class KeptTests : ZoneWalk
         if (room != Room) Zone.MoveToRoom(room);
         Zone.CallChangeRoom();
         if (isCleared) Clear();
-        else Steps(60);
+        else Seconds(1);
     }
 
     static void UntilHeJoins(HeroType hero) => Until(() => UserProfileController.profile!.globalHeroProgress!.IsUnlocked(hero), "he joins");
@@ -195,7 +197,7 @@ public sealed class KeptTests : ZoneWalk
     {
         for (int i = 0; i < 12; i++)
         {
-            Steps(60);
+            Seconds(1);
             Answer();
             ClosePage();
         }

@@ -13,41 +13,45 @@ public sealed class MapTests : FreshWorld
         Play("Catacombs_Detective");
     }
 
-    static MiniMap.MappedCorridorType To(Room room) => Map.GetCorridorType(Room, room);
-
     [Test]
     public void ACorridorIsKnownAsFarAsItWasSeen()
     {
         PlayZone();
-        var (open, secret) = (Behind(it => !it.IsSecret()), Zone.roomCatalog.SelectMany(it => it.allDoors).First(it => it.IsSecret() && it.connectedDoor != null));
-        Assert.That(To(open), Is.EqualTo(Partial));
-        open.isVisited = true;
+        var next = Room.allDoors.Find(it => it.connectedDoor != null && !it.IsSecret())!;
+        Assert.That(CorridorBehind(next), Is.EqualTo(Partial));
+
+        next.connectedDoor!.props.room.isVisited = true;
         Map.OnPlayerChangeRoomEnd();
-        Assert.That(To(open), Is.EqualTo(Full));
+        Assert.That(CorridorBehind(next), Is.EqualTo(Full));
+
+        var secret = Zone.roomCatalog.SelectMany(it => it.allDoors).First(it => it.IsSecret() && it.connectedDoor != null);
         secret.props.room.isVisited = true;
         Map.OnPlayerChangeRoomEnd();
         Map.SetState(Map.stateMini);
-        Assert.That(Map.GetCorridorType(secret.props.room, secret.connectedDoor!.props.room), Is.EqualTo(Stub), "the map does not show where a secret door leads");
-        secret.Open();
-        Assert.That(Map.GetCorridorType(secret.props.room, secret.connectedDoor!.props.room), Is.EqualTo(Partial));
-        Map.ShowAll();
-        Assert.That(Map.GetCorridorType(secret.props.room, secret.connectedDoor!.props.room), Is.EqualTo(Full));
+        Assert.That(CorridorBehind(secret), Is.EqualTo(Stub), "the map does not show where a secret door leads");
 
-        // the room behind the first door that is wanted
-        static Room Behind(Predicate<Door> isWanted) => Room.allDoors.Find(it => it.connectedDoor != null && isWanted(it))!.connectedDoor!.props.room;
+        secret.Open();
+        Assert.That(CorridorBehind(secret), Is.EqualTo(Partial));
+
+        Map.ShowAll();
+        Assert.That(CorridorBehind(secret), Is.EqualTo(Full));
+
+        static MiniMap.MappedCorridorType CorridorBehind(Door door) => Map.GetCorridorType(door.props.room, door.connectedDoor!.props.room);
     }
 
     [Test]
     public void TheHerosSignGoesWithHim()
     {
         PlayZone();
-        float SignAt(float x)
+        float onTheLeft = SignOfHeroAt(x: -2), onTheRight = SignOfHeroAt(x: 2);
+        Assert.That(onTheRight, Is.GreaterThan(onTheLeft));
+
+        static float SignOfHeroAt(float x)
         {
             Hero.Position = Room.center + new Vector2(x, 0);
-            Steps(60);
+            Seconds(1);
             return Map.playerContainer.GetBelow<Image>()!.Rect.Centre.X;
         }
-        Assert.That(SignAt(2), Is.GreaterThan(SignAt(-2)));
     }
 
     [Test]
@@ -57,6 +61,7 @@ public sealed class MapTests : FreshWorld
         var item = ChestItemUtility.MakeItem("Chocolate");
         ItemDroperHelper.DropItem([item], Room, Room.center);
         Assert.That(Map.IsMarked(item));
+
         item.Get<PickableObject>()!.Use(Hero);
         Assert.That(Map.IsMarked(item), Is.False);
 
@@ -64,8 +69,10 @@ public sealed class MapTests : FreshWorld
         drawer.SetParent(Room.roomPropsContainer);
         var chest = Chest.Common.Instantiate<Chest>(parent: drawer);
         Assert.That(Map.IsMarked(chest.Object), Is.False, "the player has not seen it yet");
+
         drawer.Active = true;
         Assert.That(Map.IsMarked(chest.Object));
+
         chest.Open();
         Assert.That(Map.IsMarked(chest.Object), Is.False);
 
@@ -74,48 +81,73 @@ public sealed class MapTests : FreshWorld
         Assert.That(Map.IsMarked(organ.Object), "it can be played again");
     }
 
-    [TestCase("keys")]
-    [TestCase("mouse")]
-    [TestCase("right stick")]
-    [TestCase("cross")]
-    [TestCase("keys", "there", TestName = "{m}: not to a room with enemies")]
-    [TestCase("keys", "here", TestName = "{m}: not out of a fight")]
-    public void TheHeroTravelsToAVisitedRoomAtPeace(string means, string fight = "")
+    /// <summary>Starts the zone, and returns a door to a visited room without enemies.</summary>
+    static Door PlayBesideAVisitedRoom()
     {
         PlayZone();
         var door = Room.allDoors.Find(it => it is { connectedDoor: not null } && !it.IsSecret())!;
-        var goal = door.connectedDoor!.props.room;
-        goal.isVisited = true;
-        goal.enemiesContainer.Active = false;
-        bool isAtPeace = fight == "";
-        if (!isAtPeace) (fight == "here" ? Room : goal).AddEnemy(Assets.Load<Template>("Enemies/Rat")!, (fight == "here" ? Room : goal).center);
-        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.miniMapScreen);
-        int way = door.props.orientation switch { DoorOrientation.Top => 0, DoorOrientation.Bottom => 1, DoorOrientation.Left => 2, _ => 3 };
-        bool hasPad = means is "right stick" or "cross";
-        Press(hasPad ? HoldingPad(Pad.LeftBumper) : Hands.Holding(default, Key.J));
-        if (hasPad)
-        {
-            Pad[] ways = means == "cross" ? [Pad.DPadUp, Pad.DPadDown, Pad.DPadLeft, Pad.DPadRight]
-                : [Pad.RightStickUp, Pad.RightStickDown, Pad.RightStickLeft, Pad.RightStickRight];
-            Press(HoldingPad(ways[way]));
-            Press(HoldingPad(Pad.RightTrigger));
-        }
-        else if (means == "keys")
-        {
-            Key[] ways = [Key.Up, Key.Down, Key.Left, Key.Right];
-            Press(Hands.Holding(default, ways[way]));
-            Press(Hands.Holding(default, Key.Enter));
-        }
-        else Click(Map.PlaceOf(goal));
-        Steps(60);
-        Assert.That(Room == goal, Is.EqualTo(isAtPeace));
-        if (isAtPeace) Assert.That((GameplayUIManager.Inst.currentActiveelement, CanAct), Is.EqualTo(("Battle", true)));
+        var next = door.connectedDoor!.props.room;
+        next.isVisited = true;
+        next.enemiesContainer.Active = false;
+        return door;
+    }
 
-        void Press(Hands hands)
+    /// <summary>Opens the map, begins to travel, and chooses the room behind this door.</summary>
+    static void TravelThrough(Door door, string means)
+    {
+        int way = door.props.orientation switch { DoorOrientation.Top => 0, DoorOrientation.Bottom => 1, DoorOrientation.Left => 2, _ => 3 };
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.miniMapScreen);
+        switch (means)
         {
-            Steps(2, hands);
-            Steps(2, hasPad ? HoldingPad() : default);
+            case "keys":
+                Key[] arrows = [Key.Up, Key.Down, Key.Left, Key.Right];
+                Press(Key.J, arrows[way], Key.Enter);
+                break;
+            case "mouse":
+                Press(Key.J);
+                Click(Map.PlaceOf(door.connectedDoor!.props.room));
+                break;
+            case "right stick":
+                Pad[] stick = [Pad.RightStickUp, Pad.RightStickDown, Pad.RightStickLeft, Pad.RightStickRight];
+                PressPad(Pad.LeftBumper, stick[way], Pad.RightTrigger);
+                break;
+            case "cross":
+                Pad[] cross = [Pad.DPadUp, Pad.DPadDown, Pad.DPadLeft, Pad.DPadRight];
+                PressPad(Pad.LeftBumper, cross[way], Pad.RightTrigger);
+                break;
         }
+        Seconds(1);
+
+        static void PressPad(params Pad[] buttons)
+        {
+            foreach (var button in buttons)
+            {
+                Steps(2, HoldingPad(button));
+                Steps(2, HoldingPad());
+            }
+        }
+    }
+
+    [Test]
+    public void TheHeroTravelsToAVisitedRoomAtPeace([Values("keys", "mouse", "right stick", "cross")] string means)
+    {
+        var door = PlayBesideAVisitedRoom();
+        TravelThrough(door, means);
+        Assert.That(Room, Is.SameAs(door.connectedDoor!.props.room));
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));
+        Assert.That(CanAct);
+    }
+
+    [TestCase(true, TestName = "{m}: out of a fight")]
+    [TestCase(false, TestName = "{m}: into a fight")]
+    public void NobodyTravels(bool isFightHere)
+    {
+        var door = PlayBesideAVisitedRoom();
+        var here = Room;
+        var fight = isFightHere ? here : door.connectedDoor!.props.room;
+        fight.AddEnemy(Rat.Template, fight.center);
+        TravelThrough(door, "keys");
+        Assert.That(Room, Is.SameAs(here));
     }
 
     [Test]

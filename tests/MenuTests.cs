@@ -19,7 +19,7 @@ public sealed class MenuTests : FreshWorld
         GameInitializer.InitGame();
         Game.state = GameState.Play;
         Scene.Load("MainMenu");
-        Steps(60);
+        Seconds(1);
     }
 
     [Test]
@@ -28,7 +28,7 @@ public sealed class MenuTests : FreshWorld
         Files.Folder = Folder;
         Directory.CreateDirectory(Path.Combine(Folder, "preferences.json.new")); // where the disk would write first
         OpenMenu();
-        Steps(60);
+        Seconds(1);
         Assert.That(UIErrorWindow.instance!.message.Text, Is.EqualTo(LocalizationManager.GetText(Texts.YourProgressCannotBeSaved)));
         log.Clear();
     }
@@ -39,8 +39,10 @@ public sealed class MenuTests : FreshWorld
     public void OneButtonLeadsFromTheIconToTheFirstRoom(string device)
     {
         Scene.Load("MainMenu");
-        for (int i = 0; i < 2400 && GamePlayStateManager.Inst is not { isInitialize: true }; i++) Steps(1, Holding(device, i % 40 == 0));
-        Assert.That((GamePlayStateManager.Inst?.isInitialize, StoryController.currentStory?.caseData.zoneList.currentChapter), Is.EqualTo(((bool?)true, (int?)-1)));
+        const int FortySeconds = 40 * 60;
+        for (int i = 0; i < FortySeconds && GamePlayStateManager.Inst is not { isInitialize: true }; i++) Steps(1, Holding(device, isDown: i % 40 == 0));
+        Assert.That(GamePlayStateManager.Inst?.isInitialize, Is.True);
+        Assert.That(StoryController.currentStory?.caseData.zoneList.currentChapter, Is.EqualTo(-1));
     }
 
     /// <summary>In a new checkout, pictures of enemies are drawn while the menu is open. Keys that are pressed meanwhile must not load the zone twice.</summary>
@@ -79,7 +81,7 @@ public sealed class MenuTests : FreshWorld
         Steps(50);
         Press(Key.Escape);
         UIGameCommonButtons.ReturnMainMenu();
-        Steps(60);
+        Seconds(1);
         Assert.That(Scene.Name, Is.EqualTo("MainMenu"));
     }
 
@@ -88,7 +90,7 @@ public sealed class MenuTests : FreshWorld
     {
         Scene.Load("MainMenu");
         int seconds = 0;
-        for (; Selection.Current == null && seconds < 90; seconds++) Steps(60);
+        for (; Selection.Current == null && seconds < 90; seconds++) Seconds(1);
         Assert.That(seconds, Is.InRange(30, 60));
     }
 
@@ -119,7 +121,7 @@ public sealed class MenuTests : FreshWorld
         MainMenuManager.Instance!.ShowUIElement(MainMenuUI.SelectHeroes);
         Steps(2, Hands.Holding(new(from, 120), Key.MouseLeft));
         Steps(2, Hands.Holding(new(to, height), Key.MouseLeft));
-        Steps(60, Hands.Holding(new(to, height)));
+        Seconds(1, Hands.Holding(new(to, height)));
         Assert.That(Scene.All<UISelectHeroesScreen>()[0].selectHero, Is.EqualTo(expected));
     }
 
@@ -149,10 +151,12 @@ public sealed class MenuTests : FreshWorld
         var old = profile.story = StoryBuilder.GetNewStory(profile.globalHeroProgress!.GetHeroesProgress(HeroType.Detective)!);
         MainMenuManager.Instance!.ShowUIElement(MainMenuUI.SelectHeroes);
         Press(Key.E);
-        Assert.That((profile.story == old, Scene.All<Question>().Count), Is.EqualTo((true, 1)));
+        Assert.That(profile.story, Is.EqualTo(old));
+        Assert.That(Scene.All<Question>().Count, Is.EqualTo(1));
+
         Steps(frames);
         Press(answer);
-        Steps(60);
+        Seconds(1);
         Assert.That(profile.story != old, Is.EqualTo(isNew));
     }
 
@@ -160,25 +164,30 @@ public sealed class MenuTests : FreshWorld
     public void TwoQuickPressesDoNotResetTheProgress()
     {
         OpenMenu();
-        bool HasWitch() => UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Witch);
         UserProfileController.profile!.globalHeroProgress!.Unlock(HeroType.Witch);
         Game.SaveGame();
-        void Forget(int frames, Key answer)
+        AskToForget(framesToAnswer: 0, Key.Enter);
+        AskToForget(framesToAnswer: 30, Key.Space);
+        Assert.That(HasWitch());
+
+        AskToForget(framesToAnswer: 30, Key.Enter);
+        Assert.That(HasWitch(), Is.False);
+
+        string? former = Files.Load(FileSaveSystem.PATH_SAVE_FOLDER + FileSaveSystem.USER_PROGRESS_FILE_NAME + ".forgotten");
+        Assert.That(former?.Length, Is.Positive, "a copy is kept");
+
+        static bool HasWitch() => UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Witch);
+
+        static void AskToForget(int framesToAnswer, Key answer)
         {
             MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options);
             Scene.Find<UIOptionsScreen>()!.tabs.Buttons[1].Click();
             Scene.All<Button>().First(it => it.Object.GetBelow<Label>()?.Text == LocalizationManager.GetText(Texts.ForgetEverything)).Select();
             Steps(2);
             Press(Key.Enter);
-            Steps(frames);
+            Steps(framesToAnswer);
             Press(answer);
         }
-        Forget(frames: 0, Key.Enter);
-        Forget(frames: 30, Key.Space);
-        Assert.That(HasWitch());
-        Forget(frames: 30, Key.Enter);
-        string? kept = Files.Load(FileSaveSystem.PATH_SAVE_FOLDER + FileSaveSystem.USER_PROGRESS_FILE_NAME + ".forgotten");
-        Assert.That((HasWitch(), kept?.Length > 0), Is.EqualTo((false, true)));
     }
 
     [Test]
@@ -252,7 +261,7 @@ public sealed class MenuTests : FreshWorld
                 Press(Key.Escape);
             }
             else Scene.Load("MainMenu");
-            Steps(60);
+            Seconds(1);
             var menu = Selection.Current!.Object.Parent!;
             var entries = menu.AllBelow<Button>();
             if (i >= entries.Count) break;
@@ -260,9 +269,9 @@ public sealed class MenuTests : FreshWorld
             Steps(2);
             string name = entries[i].Object.GetBelow<Label>()!.Text;
             Press(Key.Enter);
-            Steps(30);
+            Seconds(0.5);
             if (Scene.All<Question>().Count > 0) Press(Key.Enter);
-            Steps(150);
+            Seconds(2.5);
             found.Add($"{name}: {Goal()}");
         }
         Assert.That(found, Is.EqualTo(expected));

@@ -14,35 +14,37 @@ public sealed class MusicTests : FreshWorld
     {
         Play("Catacombs_Detective");
         Hero.isInvulnerable = true;
-        static string? Song() => AudioSource.Playing.Find(it => it.Clip!.Path.StartsWith("music/", StringComparison.Ordinal))?.Clip!.Path;
         Zone.MoveToRoom(Zone.roomCatalog.First(it => !it.isVisited && it.conf.EnemyCount >= SoundManager.minMonstersConfig));
-        Steps(200);
-        string? fight = Song();
+        Seconds(3.5);
+        Assert.That(Song(), Is.EqualTo("music/fight_catacombs"));
+
         for (int i = 0; i < 1200; i++)
         {
             KillEnemies(); // more enemies may come in
             Steps(1);
         }
-        Assert.That((fight, Song()?.Contains("explore")), Is.EqualTo(("music/fight_catacombs", true)));
+        Assert.That(Song(), Does.Contain("explore"));
+
+        static string? Song() => AudioSource.Playing.Find(it => it.Clip!.Path.StartsWith("music/", StringComparison.Ordinal))?.Clip!.Path;
     }
 
     [Test]
     public void OnlyALastingFightHasMusicAndAShortPauseDoesNotEndIt()
     {
         Play("Catacombs_Detective");
-        void Fight(int steps, Action then)
-        {
-            Zone.StartBattleMusic();
-            Steps(steps);
-            then();
-        }
-        Fight(steps: 30, Zone.StopBattleMusic);
-        Steps(200);
+        Zone.StartBattleMusic();
+        Seconds(0.5);
+        Zone.StopBattleMusic();
+        Seconds(3.5);
         Assert.That(SoundManager.Instance!.musicOverrideSource.IsPlaying, Is.False);
+
         Room.AddEnemy(Rat.Template, Hero.Position + new Vector2(4, 0)).isFrozen = true; // an enemy who does nothing, since a quiet room would end the music
-        Fight(steps: 200, Zone.StopBattleMusic);
-        Steps(30);
-        Fight(steps: 300, () => { });
+        Zone.StartBattleMusic();
+        Seconds(3.5);
+        Zone.StopBattleMusic();
+        Seconds(0.5);
+        Zone.StartBattleMusic();
+        Seconds(5);
         Assert.That(SoundManager.Instance.musicOverrideSource.IsPlaying);
     }
 
@@ -103,21 +105,31 @@ public sealed class MusicTests : FreshWorld
         Place(SoundManager.Build);
         var sounds = SoundManager.Instance!;
         sounds.StartMusic(Long);
-        Steps(60);
+        Seconds(1);
         sounds.OverrideMusic(Short);
         Steps(21); // half of the fade out
-        Assert.That((sounds.musicSource.Volume, sounds.musicOverrideSource.IsPlaying), Is.EqualTo((0.25f, false)).Within(0.02f));
-        Steps(42); // half of the fade in
-        Assert.That((sounds.musicSource.IsPlaying, sounds.musicOverrideSource.Volume), Is.EqualTo((false, 0.25f)).Within(0.02f));
+        Assert.That(sounds.musicSource.Volume, Is.EqualTo(0.25f).Within(0.02f));
+        Assert.That(sounds.musicOverrideSource.IsPlaying, Is.False);
+
+        Steps(42); // the other half, and half of the fade in
+        Assert.That(sounds.musicSource.IsPlaying, Is.False);
+        Assert.That(sounds.musicOverrideSource.Volume, Is.EqualTo(0.25f).Within(0.02f));
+
         Steps(40);
-        Assert.That((sounds.musicSource.IsPlaying, sounds.musicOverrideSource.IsPlaying, sounds.musicOverrideSource.Volume), Is.EqualTo((false, true, 0.5f)));
+        Assert.That(sounds.musicSource.IsPlaying, Is.False);
+        Assert.That(sounds.musicOverrideSource.IsPlaying);
+        Assert.That(sounds.musicOverrideSource.Volume, Is.EqualTo(0.5f));
+
         double waiting = sounds.musicSource.Offset;
         Assert.That(waiting, Is.GreaterThan(1), "the place's music waits where it was");
+
         sounds.OverrideMusicReset();
         sounds.OverrideMusic(Short); // only the last call counts
         sounds.OverrideMusicReset();
         Steps(100);
-        Assert.That((sounds.musicSource.IsPlaying, sounds.musicOverrideSource.IsPlaying, sounds.musicSource.Volume), Is.EqualTo((true, false, 0.5f)));
+        Assert.That(sounds.musicSource.IsPlaying);
+        Assert.That(sounds.musicOverrideSource.IsPlaying, Is.False);
+        Assert.That(sounds.musicSource.Volume, Is.EqualTo(0.5f));
         Assert.That(sounds.musicSource.Offset, Is.InRange(waiting, waiting + 100 * Time.Step));
     }
 
@@ -139,7 +151,7 @@ public sealed class MusicTests : FreshWorld
         Hero.HardDie();
         Until(() => SoundManager.Instance!.musicSource.Clip?.Kind.Contains("death") == true, "the music of the death screen begins");
         int plays = SoundManager.Instance!.musicSource.PlayNumber;
-        Steps(1200);
+        Seconds(20);
         Assert.That(SoundManager.Instance.musicSource.PlayNumber, Is.EqualTo(plays));
     }
 
@@ -149,30 +161,34 @@ public sealed class MusicTests : FreshWorld
         Place(SoundManager.Build);
         var sounds = SoundManager.Instance!;
         var piece = Music("fight_desert");
-        double Fight(double seconds, int quietFrames = 60)
+        Assert.That(BeginningOfAFight(seconds: 16, quietFrames: 10), Is.EqualTo(0).Within(0.03));
+        Assert.That(BeginningOfAFight(seconds: 2), Is.EqualTo(piece.Parts[2]).Within(0.03));
+        Assert.That(BeginningOfAFight(seconds: 80), Is.EqualTo(piece.Parts[3]).Within(0.03));
+        Assert.That(BeginningOfAFight(seconds: 2), Is.EqualTo(0).Within(0.03));
+
+        double BeginningOfAFight(double seconds, int quietFrames = 60)
         {
             sounds.StartRoutine(sounds.AwaitFight(piece));
-            Steps(60);
+            Seconds(1);
             sounds.OverrideMusic(piece);
-            double from = sounds.musicOverrideSource.Start;
-            Steps((int)(seconds / Time.Step));
+            double start = sounds.musicOverrideSource.Start;
+            Seconds(seconds);
             sounds.OverrideMusicReset();
             Steps(quietFrames);
-            return from;
+            return start;
         }
-        Assert.That(new[] { Fight(seconds: 16, quietFrames: 10), Fight(seconds: 2), Fight(seconds: 80), Fight(2) }, Is.EqualTo(new[] { 0, piece.Parts[2], piece.Parts[3], 0 }).Within(0.03));
     }
 
     [Test]
-    public void AMastersMusicGoesOnWithItsNextPart()
+    public void TheMusicOfABossGoesOnWithItsNextPart()
     {
         Place(SoundManager.Build);
         var sounds = SoundManager.Instance!;
         var piece = Music("master_desert_thief");
         sounds.OverrideMusic(piece);
-        Steps(60);
+        Seconds(1);
         sounds.EnterMusicPart(2);
-        Steps(60);
+        Seconds(1);
         Assert.That(piece.Parts, Has.Length.EqualTo(2));
         Assert.That(sounds.musicOverrideSource.Offset, Is.EqualTo(piece.Parts[1] + 1).Within(0.05));
     }
@@ -183,15 +199,19 @@ public sealed class MusicTests : FreshWorld
         Place(SoundManager.Build);
         var sounds = SoundManager.Instance!;
         sounds.StartMusic(Music("night_wood_1"));
-        Steps(120);
+        Seconds(2);
         sounds.EnterMusicPart(1);
-        Steps(60);
+        Seconds(1);
         sounds.EnterMusicPart(1); // this part plays already
-        Assert.That((sounds.musicSource.Clip!.Name, sounds.musicSource.Loop, sounds.musicSource.Offset), Is.EqualTo(("night_wood_2", true, 3.0)).Within(0.05));
+        Assert.That(sounds.musicSource.Clip!.Name, Is.EqualTo("night_wood_2"));
+        Assert.That(sounds.musicSource.Loop);
+        Assert.That(sounds.musicSource.Offset, Is.EqualTo(3).Within(0.05));
+
         sounds.StartMusic(Music("night_hall_1"));
-        Steps(120);
+        Seconds(2);
         sounds.EnterMusicPart(1); // another tempo, so this part has to start at its beginning
-        Steps(60);
-        Assert.That((sounds.musicSource.Clip!.Name, sounds.musicSource.Offset), Is.EqualTo(("night_hall_2", 1.0)).Within(0.05));
+        Seconds(1);
+        Assert.That(sounds.musicSource.Clip!.Name, Is.EqualTo("night_hall_2"));
+        Assert.That(sounds.musicSource.Offset, Is.EqualTo(1).Within(0.05));
     }
 }

@@ -11,10 +11,12 @@ public sealed partial class NightTests
         var hall = (CthulhuController)Enter("Cthulhu");
         var walkers = hall.sleepwalkers;
         GoOn(hall, () => walkers.areUp && IsFree);
-        var (first, awake) = (walkers.next!, Room.enemyList.Count);
+        var first = walkers.next!;
+        int awake = Room.enemyList.Count;
         first.SetDamage(new(DamageType.Physical, 1), default);
         Until(() => Room.enemyList.Count > awake && walkers.next is { } it && it != first, "the sleepwalker wakes up as an enemy, and another one walks", seconds: 10);
         Assert.That(walkers.next!.lamp, Is.SameAs(first.lamp));
+
         GoOn(hall, () => Scene.All<Sleepwalker>().Exists(it => it.isHome));
         var home = Scene.All<Sleepwalker>().Find(it => it.isHome)!;
         Assert.That(Physics.OverlapCircle(home.Position, 0.5f, Layers.Enemy, new Collider[4]), Is.Zero, "no shot hits him there");
@@ -34,7 +36,7 @@ public sealed partial class NightTests
         Hero.Die();
         Until(() => !Hero.isDead, "he stands up", seconds: 20);
         UnitPlayer.debugInvulnerability = true;
-        Steps(120);
+        Seconds(2);
         Assert.That(supper.bowls, Is.Empty);
     }
 
@@ -44,11 +46,12 @@ public sealed partial class NightTests
         var wood = (ShubNigurrathController)EnterLate("ShubNiggurath");
         GoOn(wood, () => IsFree && wood.game.missing.Any());
         var child = wood.game.missing.First();
-        Steps(600); // it runs off and hides
+        Seconds(10); // it runs off and hides
         var place = child.Position;
         child.SetDamage(new(DamageType.Physical, 5), default);
-        Steps(900);
-        Assert.That((child.isFound, Vector2.Distance(child.Position, place) > 10), Is.EqualTo((false, true)));
+        Seconds(15);
+        Assert.That(child.isFound, Is.False);
+        Assert.That(Vector2.Distance(child.Position, place), Is.GreaterThan(10));
     }
 
     [Test]
@@ -57,8 +60,11 @@ public sealed partial class NightTests
         var wood = (ShubNigurrathController)EnterLate("ShubNiggurath");
         GoOn(wood, () => IsFree && wood.game.next != null);
         Hero.Position = wood.supper.lap.Position;
-        Steps(60);
-        Assert.That((wood.game.next != null, wood.isDrowsy, Hero.mainSprite.Enabled), Is.EqualTo((true, false, true)));
+        Seconds(1);
+        Assert.That(wood.game.next, Is.Not.Null);
+        Assert.That(wood.isDrowsy, Is.False);
+        Assert.That(Hero.mainSprite.Enabled);
+
         GoOn(wood, () => wood.isDrowsy);
     }
 
@@ -74,7 +80,8 @@ public sealed partial class NightTests
         }
         Hero.Position = wood.supper.lap.Position;
         Steps(10);
-        Assert.That((wood.game.elsewhere.Count, wood.game.isOver), Is.EqualTo((0, true)));
+        Assert.That(wood.game.elsewhere, Is.Empty);
+        Assert.That(wood.game.isOver);
     }
 
     [Test]
@@ -101,10 +108,16 @@ public sealed partial class NightTests
         foreach (var it in trees) it.SetDamage(new(DamageType.Physical, 500), default);
         foreach (var it in trees[..^1]) it.heart!.Die();
         var last = trees[^1].heart!;
-        Assert.That((wood.supper.bowls.Count > 0, wood.beating.Any(), last.Object.IsActiveInScene), Is.EqualTo((true, false, false)));
+        Assert.That(wood.supper.bowls, Is.Not.Empty);
+        Assert.That(wood.beating, Is.Empty);
+        Assert.That(last.Object.IsActiveInScene, Is.False);
+
         GoOn(wood, () => wood.isDrowsy);
         GoOn(wood, () => wood.beating.Any());
-        Assert.That((last.Object.IsActiveInScene, last.isDead, IsBeaten(wood)), Is.EqualTo((true, false, false)));
+        Assert.That(last.Object.IsActiveInScene);
+        Assert.That(last.isDead, Is.False);
+        Assert.That(IsBeaten(wood), Is.False);
+
         Solve(wood);
     }
 
@@ -125,7 +138,8 @@ public sealed partial class NightTests
             }
             return bars.spawner.lastPiper != null;
         }, "a piper comes", seconds: 120);
-        Assert.That((fallen, most), Is.EqualTo((12, 4)));
+        Assert.That(fallen, Is.EqualTo(12));
+        Assert.That(most, Is.EqualTo(4));
     }
 
     [Test]
@@ -137,6 +151,7 @@ public sealed partial class NightTests
         var echoes = Room.enemyList.ToArray();
         for (int i = 0; i < 150; i++) Steps(1, Hands.Holding(Camera.Main!.ToPixel(echoes[0].Position + UnitParts.Chest), i % 20 < 10 ? [Key.MouseLeft] : []));
         Assert.That(echoes, Has.All.Property(nameof(Unit.isDead)).False);
+
         Until(() => bars.azhatot.isLooking, "he looks", seconds: 10);
         Until(() => Array.TrueForAll(echoes, it => it.isDead), "his look has killed them all", seconds: 30);
     }
@@ -196,7 +211,9 @@ public sealed partial class NightTests
             }
             return came.Count == 6;
         }, "the first one comes again", seconds: 120);
-        Assert.That((came.Distinct().Count(), came[5], came[4].Contains($"{Hero.heroType}")), Is.EqualTo((5, came[0], true)), string.Join(", ", came));
+        Assert.That(came.Distinct().Count(), Is.EqualTo(5));
+        Assert.That(came[4], Does.Contain($"{Hero.heroType}"), "his own double is the last");
+        Assert.That(came[5], Is.EqualTo(came[0]));
     }
 
     /// <summary>Puppets dance in a row with an empty place, which the hero may take.</summary>
@@ -207,9 +224,11 @@ public sealed partial class NightTests
         Hero.Position = Room.Position + new Vector2(14, 1);
         Until(() => Room.enemyList.Exists(it => !it.isDead), "an enemy comes", seconds: 10);
         Assert.That(stage.chorus.vacancy, Is.Null);
+
         KillEnemies();
         Steps(1);
         Assert.That(stage.chorus.vacancy, Is.Not.Null, "the puppets hang there again");
+
         Solve(stage);
     }
 
@@ -219,18 +238,18 @@ public sealed partial class NightTests
         var stage = EnterStage(it => it.mark != null);
         Until(() => IsFree, "he can move", seconds: 20);
         float whole = stage.middle.hp;
-
-        float HealthAfterABlowFrom(Vector2 place)
-        {
-            Hero.Position = place;
-            Steps(90);
-            Hero.NoteAttack();
-            Steps(30);
-            return stage.middle.hp;
-        }
         stage.middle.SetDamage(new(DamageType.Physical, 60), default);
         Assert.That(stage.middle.hp, Is.EqualTo(whole), "his own blow");
         Assert.That(HealthAfterABlowFrom(stage.mark!.Value + new Vector2(4, 0)), Is.EqualTo(whole), "the mirror image strikes beside the altar");
         Assert.That(HealthAfterABlowFrom(stage.mark!.Value), Is.LessThan(whole));
+
+        float HealthAfterABlowFrom(Vector2 place)
+        {
+            Hero.Position = place;
+            Seconds(1.5);
+            Hero.NoteAttack();
+            Seconds(0.5);
+            return stage.middle.hp;
+        }
     }
 }

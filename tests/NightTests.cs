@@ -50,10 +50,11 @@ public sealed partial class NightTests : FreshWorld
         foreach (var part in Scene.All<BossUnit>().Take(1)) part.SetDamage(new(DamageType.Physical, 500), default);
         Until(() => !Hero.isDead, "he stands up", seconds: 20);
         Assert.That(night.getProgrees, Is.LessThanOrEqualTo(before + 0.01f), "no time is lost meanwhile");
+
         UnitPlayer.debugInvulnerability = true;
-        Steps(60);
+        Seconds(1);
         Until(() => IsFree, "he can move", seconds: 30);
-        Steps(240);
+        Seconds(4);
         Until(() => IsFree, "he can move later", seconds: 30);
         Assert.That(IsBeaten(night), Is.False);
     }
@@ -75,7 +76,8 @@ public sealed partial class NightTests : FreshWorld
         var night = Enter(sleeper);
         int first = night.shownTask;
         GoOn(night, () => HasTurned(night));
-        Assert.That((first > 0, night.shownTask > 0, night.shownTask != first), Is.EqualTo((true, true, true)), "each half has a task");
+        Assert.That(first, Is.Positive, "the first half has a task");
+        Assert.That(night.shownTask, Is.Positive.And.Not.EqualTo(first), "the second half has another one");
         Assert.That(NightNote.AdviceText(), Is.Positive, "a hero who dies now gets some advice");
         return night;
     }
@@ -91,6 +93,7 @@ public sealed partial class NightTests : FreshWorld
         UnitPlayer.debugInvulnerability = true;
         Until(() => IsFree, "he can move", seconds: 30);
         Assert.That(HasTurned(night));
+
         Solve(night);
     }
 
@@ -102,14 +105,16 @@ public sealed partial class NightTests : FreshWorld
         foreach (var place in (Vector2[])[new(0.3f, 0.2f), new(0.7f, 0.2f), new(0.5f, 0.5f), new(0.5f, 0.7f)])
         {
             Hero.Position = NavMapManager.Instance!.allObstaclesMap.Pull(Room.Position + place * Room.roomRect.Size);
-            Steps(150);
+            Seconds(2.5);
             Until(() => IsFree, "nothing else is shown", seconds: 20);
-            Steps(60);
+            Seconds(1);
             var view = Camera.Main!.View;
-            bool isSeen = view.Contains(CameraManager.Instance!.partner!.Position)
-                || Scene.Find<FloorMirror>() is { } floor && floor.Get<SpriteRenderer>()!.Enabled && view.Contains(floor.Position - new Vector2(0, floor.eyes));
-            Assert.That((view.Contains(Hero.Position), isSeen), Is.EqualTo((true, true)), $"from {Hero.Position - Room.Position}");
+            Assert.That(view.Contains(Hero.Position));
+            Assert.That(view.Contains(CameraManager.Instance!.partner!.Position) || IsMirrored(view), $"from {Hero.Position - Room.Position}");
         }
+
+        static bool IsMirrored(Bounds view) =>
+            Scene.Find<FloorMirror>() is { } floor && floor.Get<SpriteRenderer>()!.Enabled && view.Contains(floor.Position - new Vector2(0, floor.eyes));
     }
 
     [TestCaseSource(nameof(Sleepers))]
@@ -117,8 +122,10 @@ public sealed partial class NightTests : FreshWorld
     {
         EnterLate(sleeper);
         Scene.Load(SceneLoader.MainMenu);
-        Steps(30);
-        Assert.That((Scene.Name, Time.Scale), Is.EqualTo((SceneLoader.MainMenu, 1f)));
+        Seconds(0.5);
+        Assert.That(Scene.Name, Is.EqualTo(SceneLoader.MainMenu));
+        Assert.That(Time.Scale, Is.EqualTo(1));
+
         Play();
         UntilPlayBegins();
         Assert.That(IsFree);
@@ -128,20 +135,21 @@ public sealed partial class NightTests : FreshWorld
     [Test]
     public void EachLostNightWeakensThePullOnTheMind()
     {
-        float Pull()
+        float first = PullOfTheNextNight();
+        Assert.That(PullOfTheNextNight(), Is.EqualTo(first), "to leave a night is no loss");
+
+        SleepersNight.Present!.CountLoss();
+        float afterOneLoss = PullOfTheNextNight();
+        Assert.That(afterOneLoss, Is.LessThan(first));
+
+        GameAchievemntsController.SetForGood("LostDagon", 50); // nights
+        Assert.That(PullOfTheNextNight(), Is.LessThan(afterOneLoss).And.Positive);
+
+        static float PullOfTheNextNight()
         {
             Enter("Dagon");
             return -Scene.Find<QuestBossMindResolver>()!.mindDamage;
         }
-        float first = Pull();
-        float second = Pull();
-        Assert.That(second, Is.EqualTo(first), "to leave a night is no loss");
-        SleepersNight.Present!.CountLoss();
-        float afterOneLoss = Pull();
-        GameAchievemntsController.SetForGood("LostDagon", 50);
-        float afterFifty = Pull();
-        Assert.That(afterOneLoss, Is.LessThan(second));
-        Assert.That(afterFifty, Is.LessThan(afterOneLoss).And.Positive);
     }
 
     [TestCaseSource(nameof(Sleepers))]
@@ -168,8 +176,10 @@ public sealed partial class NightTests : FreshWorld
         Scene.Find<CopiesHero>()!.Get<UnitEnemy>()!.Die();
         Until(() => Scene.Find<UILoseScreen>() != null, "the night is lost", seconds: 20);
         Scene.Find<UILoseScreen>()!.KillPlayer();
-        Steps(60);
-        Assert.That((IsBeaten(night), GameplayUIManager.Inst!.currentActiveelement, Selection.Current != null), Is.EqualTo((false, GamePlayUI.dieScreen, true)));
+        Seconds(1);
+        Assert.That(IsBeaten(night), Is.False);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
+        Assert.That(Selection.Current, Is.Not.Null, "keys can go on from there");
     }
 
     [Test]
@@ -204,7 +214,7 @@ public sealed partial class NightTests : FreshWorld
             (atTheFlute ?? last.GoHome)();
         }
         Hero.playerStatsManager.ChangeMindRegenerationValue(-200); // as clothes do that cost mind
-        (PlayerManager.Inst!.parasiteMinDeathTime, PlayerManager.Inst.parasiteMaxDeathTime) = (0.0001f, 0.0001f);
+        PlayerManager.Inst!.parasiteMinDeathTime = PlayerManager.Inst.parasiteMaxDeathTime = 0.0001f; // seconds until the parasite kills him
         Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.Parasite).GetCopy());
         Until(() => Scene.All<UIWinScreen>().Count > 0, "a message says that the night is won", seconds: 30);
         Assert.That(Hero.isDead, Is.False);
@@ -219,11 +229,13 @@ public sealed partial class NightTests : FreshWorld
     {
         var door = ComeHomeFromTheLastChapter(hero, sleeper, DoorIsOpen);
         Assert.That(door.portalFX.Active, "the door is open");
+
         door.Teleporting();
         Steps(200);
         UntilPlayBegins();
         UnitPlayer.debugInvulnerability = true;
         Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Legend_" + sleeper));
+
         Until(() => IsTalking, "somebody reads the hero's mind", seconds: 40);
         Answer();
         Steps(5);
@@ -232,7 +244,8 @@ public sealed partial class NightTests : FreshWorld
         Scene.Find<UIWinScreen>()!.BossKillingFinish();
         Until(() => Scene.Name == SceneLoader.MainMenu && Scene.Find<UICreditsScreen>() != null, "the credits roll", seconds: 20);
         Assert.That(StoryController.isCanContinue, Is.False);
-        Steps(120);
+
+        Seconds(2);
         Steps(2, Hands.Holding(default, Key.Escape));
         Until(() => Scene.Find<UICreditsScreen>() == null && Scene.Find<UIMainMenuScreen>() != null, "the menu comes back", seconds: 20);
     }

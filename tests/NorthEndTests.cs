@@ -21,6 +21,7 @@ public sealed class NorthEndTests() : LandTests("northend")
             Steps(1);
             farthest = Math.Max(farthest, hero.distanceFlip);
         }
-        Assert.That((farthest > usual, hero.distanceFlip), Is.EqualTo((true, usual)));
+        Assert.That(farthest, Is.GreaterThan(usual));
+        Assert.That(hero.distanceFlip, Is.EqualTo(usual));
     }
 }

@@ -20,9 +20,11 @@ public sealed class NpcTests : FreshWorld
         int deaths = 0;
         witness.OnDie += () => deaths++;
         for (int i = 0; i < 2; i++) witness.SetDamage(new(DamageType.Fire, 1), default);
-        witness.Object.Active = false;
+        witness.Object.Active = false; // the hero leaves, and comes back
         witness.Object.Active = true;
-        Assert.That((deaths, witness.isActivate, witness.animator.Playing), Is.EqualTo((1, true, "IsDead")));
+        Assert.That(deaths, Is.EqualTo(1));
+        Assert.That(witness.isActivate);
+        Assert.That(witness.animator.Playing, Is.EqualTo("IsDead"));
     }
 
     [Test]
@@ -32,8 +34,9 @@ public sealed class NpcTests : FreshWorld
         var sleeper = Sleeper.Instantiate<EnemyNPC>(Room.center, parent: Room.Object);
         int before = Room.enemyList.Count;
         for (int i = 0; i < 2; i++) sleeper.SetDamage(new(DamageType.Fire, 1), default);
-        sleeper.Object.Active = true;
-        Assert.That((Room.enemyList.Count, sleeper.Object.Active), Is.EqualTo((before + 1, false)));
+        sleeper.Object.Active = true; // the hero comes back
+        Assert.That(Room.enemyList, Has.Count.EqualTo(before + 1));
+        Assert.That(sleeper.Object.Active, Is.False);
     }
 
     [Test]
@@ -43,16 +46,18 @@ public sealed class NpcTests : FreshWorld
         RemoveEnemies(); // enemies would push him
         var walker = Walker.Instantiate<MovingNPC>(Room.center, parent: Room.Object);
         walker.SetDamage(new(DamageType.Physical, 1), default);
-        Steps(120);
+        Seconds(2);
         Assert.That(Vector2.Distance(walker.Position, Room.center), Is.LessThan(0.1f));
+
         int arrivals = 0;
         var goal = Room.center + new Vector2(2, 0);
         walker.MoveToPoint(goal, () => arrivals++);
-        Steps(30);
+        Seconds(0.5);
         walker.SetDamage(new(DamageType.Physical, 1), default);
-        Steps(300);
+        Seconds(5);
         walker.SetDamage(new(DamageType.Physical, 1), default); // he stands at his goal, so he arrives again at once
-        Steps(120);
-        Assert.That((arrivals, Vector2.Distance(walker.Position, goal) < 0.2f), Is.EqualTo((2, true)));
+        Seconds(2);
+        Assert.That(arrivals, Is.EqualTo(2));
+        Assert.That(Vector2.Distance(walker.Position, goal), Is.LessThan(0.2f));
     }
 }

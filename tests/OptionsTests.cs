@@ -22,7 +22,8 @@ public sealed class OptionsTests : FreshWorld
         }
     }
 
-    static (float Heard, float Saved) Volume(Func<SoundSettingData, float> of) => (of(SoundSettingController.currentSetting!), of(SaveSystem.GetSettingData().soundSettingdata));
+    static SoundSettingData Heard => SoundSettingController.currentSetting!;
+    static SoundSettingData Saved => SaveSystem.GetSettingData().soundSettingdata;
 
     [TestCase(Key.Enter, 0.9f, TestName = "{m}: a yes saves the change")]
     [TestCase(Key.Space, 1, TestName = "{m}: a no takes the change back")]
@@ -32,10 +33,14 @@ public sealed class OptionsTests : FreshWorld
         PressUntil(Key.D, Texts.Sound);
         PressUntil(Key.S, Texts.Music);
         Press(Key.A, Key.A);
-        Assert.That(Volume(it => it.music), Is.EqualTo((0.9f, 1f)), "heard at once, but not saved yet");
+        Assert.That(Heard.music, Is.EqualTo(0.9f));
+        Assert.That(Saved.music, Is.EqualTo(1));
+
         Press(Key.Escape, answer, Key.Escape, Key.Escape); // out of the page, where the question comes, and out of the options
         SaveSystem.SaveSettingData(UserProfileController.profile!.setting); // any later save writes the settings too
-        Assert.That(Volume(it => it.music), Is.EqualTo((expected, expected)));
+        Assert.That(Heard.music, Is.EqualTo(expected));
+        Assert.That(Saved.music, Is.EqualTo(expected));
+
         Steps(2);
         Assert.That(Selection.Current?.Object.GetAbove<UIMainMenuScreen>(), Is.Not.Null, "the main menu is open again");
     }
@@ -47,11 +52,16 @@ public sealed class OptionsTests : FreshWorld
         PressUntil(Key.D, Texts.Sound);
         PressUntil(Key.S, Texts.Surroundings);
         Press(Key.S, Key.A); // the first key does nothing, since this is the last slider
-        Assert.That(Volume(it => it.environment), Is.EqualTo((0.95f, 1f)));
+        Assert.That(Heard.environment, Is.EqualTo(0.95f));
+        Assert.That(Saved.environment, Is.EqualTo(1));
+
         Press(Key.Enter);
-        Assert.That(Volume(it => it.environment), Is.EqualTo((0.95f, 0.95f)));
+        Assert.That(Heard.environment, Is.EqualTo(0.95f));
+        Assert.That(Saved.environment, Is.EqualTo(0.95f));
+
         Press(Key.Space);
-        Assert.That(Volume(it => it.environment), Is.EqualTo((1f, 0.95f)));
+        Assert.That(Heard.environment, Is.EqualTo(1));
+        Assert.That(Saved.environment, Is.EqualTo(0.95f));
     }
 
     /// <summary>The page of the brightness lies over the page "Picture" when the player clicks on "Sound".</summary>
@@ -88,7 +98,8 @@ public sealed class OptionsTests : FreshWorld
         Press(Key.E, Key.D);
         float chosen = Scene.Find<UIGammaSettingScreen>()!.brightness.Value / 100;
         Scene.Find<UIOptionsScreen>()!.tabs.Buttons[2].Click();
-        Assert.That((GraphicsSettingController.currentSetting!.brightness, SaveSystem.GetSettingData().graphicSettingData.brightness), Is.EqualTo((chosen, chosen)));
+        Assert.That(GraphicsSettingController.currentSetting!.brightness, Is.EqualTo(chosen));
+        Assert.That(SaveSystem.GetSettingData().graphicSettingData.brightness, Is.EqualTo(chosen));
         Assert.That(chosen, Is.Not.EqualTo(new GraphicSettingData().brightness));
     }
 
@@ -117,7 +128,8 @@ public sealed class OptionsTests : FreshWorld
         Steps(3);
         Press(Key.Enter);
         var page = Scene.Find<UIInputOptionsWindow>()!;
-        Assert.That((UserProfileController.profile!.setting.keyBindings, page.fade.Active), Is.EqualTo((GlobalInputManager.playerActions.Save(), false)));
+        Assert.That(UserProfileController.profile!.setting.keyBindings, Is.EqualTo(GlobalInputManager.playerActions.Save()));
+        Assert.That(page.fade.Active, Is.False);
     }
 
     [Test]
@@ -127,13 +139,17 @@ public sealed class OptionsTests : FreshWorld
         var keys = GlobalInputManager.playerActions;
         PressUntil(Key.D, Texts.Keys);
         Press(Key.S, Key.E, Key.R); // the first line, the way up, gets R, and nothing reloads any more
-        Assert.That((keys.up.Bindings[0], keys.isHasUnbindingKey), Is.EqualTo(((Binding)Key.R, true)));
+        Assert.That(keys.up.Bindings[0], Is.EqualTo((Binding)Key.R));
+        Assert.That(keys.isHasUnbindingKey);
+
         Press(Key.Escape);
         Assert.That(UserProfileController.profile!.setting.keyBindings, Is.Empty, "nothing was saved");
+
         Press(Key.E);
         Steps(3);
         Press(Key.E, Key.F5, Key.Escape);
-        Assert.That((keys.reload.Bindings[0], UserProfileController.profile.setting.keyBindings), Is.EqualTo(((Binding)Key.F5, keys.Save())));
+        Assert.That(keys.reload.Bindings[0], Is.EqualTo((Binding)Key.F5));
+        Assert.That(UserProfileController.profile.setting.keyBindings, Is.EqualTo(keys.Save()));
     }
 
     [Test]
@@ -149,12 +165,14 @@ public sealed class OptionsTests : FreshWorld
         Press(Key.Escape, Key.Escape);
         Steps(3);
         Press(Key.Space); // asks whether to reset all keys
-        Steps(30);
+        Seconds(0.5);
         Press(Key.Space); // answers no
         Steps(3);
         Press(Key.Escape);
-        Assert.That((keys.up.Bindings[0], keys.left.Bindings[0], keys.reload.Bindings[0], UserProfileController.profile!.setting.keyBindings),
-            Is.EqualTo(((Binding)Key.F5, (Binding)Key.A, (Binding)Key.R, keys.Save())));
+        Assert.That(keys.up.Bindings[0], Is.EqualTo((Binding)Key.F5));
+        Assert.That(keys.left.Bindings[0], Is.EqualTo((Binding)Key.A));
+        Assert.That(keys.reload.Bindings[0], Is.EqualTo((Binding)Key.R));
+        Assert.That(UserProfileController.profile!.setting.keyBindings, Is.EqualTo(keys.Save()));
     }
 
     /// <summary>Left and right change a tick, a slider and a list, and do nothing on a line that opens another page.</summary>
@@ -199,12 +217,15 @@ public sealed class OptionsTests : FreshWorld
     {
         MenuTests.OpenMenu();
         var keys = GlobalInputManager.playerActions;
-        var (reload, use) = (keys.reload.Bindings.Find(it => it.IsPad), keys.use.Bindings.Find(it => it.IsPad));
+        Binding reload = ButtonOf(keys.reload), use = ButtonOf(keys.use);
         Steps(1, HoldingPad(Pad.DPadUp)); // makes the gamepad the device in use
         Steps(1, HoldingPad());
         GlobalInputManager.ListenForRebindAction(keys.reload);
         Steps(1, HoldingPad(use.Pad));
-        Assert.That((keys.reload.Bindings.Find(it => it.IsPad), keys.use.Bindings.Find(it => it.IsPad)), Is.EqualTo((use, reload)));
+        Assert.That(ButtonOf(keys.reload), Is.EqualTo(use));
+        Assert.That(ButtonOf(keys.use), Is.EqualTo(reload));
+
+        static Binding ButtonOf(InputAction action) => action.Bindings.Find(it => it.IsPad);
     }
 
     [TestCase(Key.E, 0, TestName = "{m}: a size of the window is chosen from the list")]
@@ -217,9 +238,15 @@ public sealed class OptionsTests : FreshWorld
         PressUntil(Key.S, Texts.SizeOfTheWindow);
         Press(Key.E);
         var list = Scene.Find<DropDown>()!;
-        Assert.That((list.IsOpen, list.Entries.Count), Is.EqualTo((true, 2)));
+        Assert.That(list.IsOpen);
+        Assert.That(list.Entries, Has.Count.EqualTo(2));
+
         Press(Key.W, end);
-        Assert.That((list.IsOpen, list.Value, GraphicsSettingController.currentSetting.indexResolution, Selection.Current), Is.EqualTo((false, expected, expected, list)));
+        Assert.That(list.IsOpen, Is.False);
+        Assert.That(list.Value, Is.EqualTo(expected));
+        Assert.That(GraphicsSettingController.currentSetting.indexResolution, Is.EqualTo(expected));
+        Assert.That(Selection.Current, Is.EqualTo(list));
+
         Press(Key.Escape, Key.Enter, Key.Escape, Key.Escape); // a yes to the question about the changes, and out of the options
         Assert.That(Selection.Current?.Object.GetAbove<UIMainMenuScreen>(), Is.Not.Null, "the main menu is open again");
     }

@@ -12,6 +12,14 @@ public sealed class ParasiteTests : FreshWorld
         return [.. Enumerable.Range(0, count).Select(i => (Parasite)Room.AddEnemy(Parasite.Template, Room.center + new Vector2(2, 0.3f * i)))];
     }
 
+    /// <summary>Lets a single parasite come, and waits until it clings to the hero.</summary>
+    static Parasite CatchOne(string zone = "_EditorRoomTest")
+    {
+        var one = Meet(1, zone)[0];
+        Until(() => one.clingsToPlayer, "it clings to the hero", seconds: 5);
+        return one;
+    }
+
     [Test]
     public void FourClingToTheHeroEachInAPlaceOfItsOwn()
     {
@@ -21,7 +29,9 @@ public sealed class ParasiteTests : FreshWorld
             Steps(1);
             Hero.playerStatsManager.ChangeHealthValue(100);
         }
-        Assert.That((all.Count(it => it.clingsToPlayer), all.Where(it => it.clingsToPlayer).Select(it => it.slot).Distinct().Count()), Is.EqualTo((4, 4)));
+        Parasite[] clinging = Array.FindAll(all, it => it.clingsToPlayer);
+        Assert.That(clinging, Has.Length.EqualTo(4));
+        Assert.That(clinging.Select(it => it.slot), Is.Unique);
     }
 
     /// <summary>A parasite wanders about while the hero is invisible, and may be right beside him when that ends.</summary>
@@ -30,56 +40,57 @@ public sealed class ParasiteTests : FreshWorld
     {
         var one = Meet(1)[0];
         Hero.isInvisible = true;
-        Steps(60);
+        Seconds(1);
         one.Position = Hero.Position + Vector2.UnitX;
         Hero.isInvisible = false;
         Until(() => one.clingsToPlayer, "it clings to the hero", seconds: 3);
     }
 
-    [TestCase("Fire 1", ExpectedResult = 0, TestName = "{m}: fire makes them let go")]
-    [TestCase("Ice 1", ExpectedResult = 1, TestName = "{m}: cold does not make them let go")]
-    public int ParasitesOnTheHero(string effect)
+    [TestCase("Fire 1", true)]
+    [TestCase("Ice 1", false)]
+    public void FireMakesAParasiteLetGoAndColdDoesNot(string effect, bool letsGo)
     {
-        var one = Meet(1)[0];
-        for (int i = 0; i < 300 && !one.clingsToPlayer; i++) Steps(1);
-        Assert.That(one.clingsToPlayer);
+        var one = CatchOne();
         Hero.effectsManager.SetEffect(Effect(effect));
-        Steps(180);
-        Assert.That((one.isDead, Room.isComplete), Is.EqualTo((!one.clingsToPlayer, !one.clingsToPlayer)));
-        return Hero.parasiteSlots.Count(it => it.isOccupied);
+        Seconds(3);
+        Assert.That(one.clingsToPlayer, Is.EqualTo(!letsGo));
+        Assert.That(Hero.parasiteSlots.Count(it => it.isOccupied), Is.EqualTo(letsGo ? 0 : 1));
+        Assert.That(one.isDead, Is.EqualTo(letsGo));
+        Assert.That(Room.isComplete, Is.EqualTo(letsGo));
     }
 
     /// <summary>A hero who travels by the map takes his parasites along.</summary>
     [Test]
     public void NoDoorShutsForAParasiteThatFallsOffInAQuietRoom()
     {
-        var one = Meet(1, "Catacombs_Detective")[0];
-        for (int i = 0; i < 300 && !one.clingsToPlayer; i++) Steps(1);
+        var one = CatchOne("Catacombs_Detective");
         var quiet = Zone.roomCatalog.Find(it => it != Room && !it.conf.IsBoss)!;
         Zone.MoveToRoom(quiet);
         Steps(2);
         quiet.KillAllEnemies();
-        for (int i = 0; i < 600 && (quiet.isLiveMonsters || quiet.allDoors.Exists(it => it.state == DoorState.MagicallyClosed)); i++) Steps(1);
+        Until(() => !IsLocked(), "the doors open after the fight", seconds: 10);
+
         Hero.KillAllParasites();
-        bool wasLocked = false;
         for (int i = 0; i < 240; i++)
         {
             Steps(1);
-            wasLocked |= quiet.isLiveMonsters || quiet.allDoors.Exists(it => it.state == DoorState.MagicallyClosed);
+            Assert.That(IsLocked(), Is.False);
         }
-        Assert.That((one.isDead, one.room == quiet, wasLocked), Is.EqualTo((true, true, false)));
+        Assert.That(one.isDead);
+        Assert.That(one.room, Is.EqualTo(quiet));
+
+        bool IsLocked() => quiet.isLiveMonsters || quiet.allDoors.Exists(it => it.state == DoorState.MagicallyClosed);
     }
 
     /// <summary>The hero's death may come at the moment when it lets go.</summary>
     [Test]
     public void AParasiteThatFallsOffDiesAlsoIfTheHeroDies()
     {
-        var one = Meet(1)[0];
-        for (int i = 0; i < 300 && !one.clingsToPlayer; i++) Steps(1);
+        var one = CatchOne();
         one.Kill();
         Steps(5);
-        one.EndGame();
-        Steps(60);
+        one.EndGame(); // as when the hero dies
+        Seconds(1);
         Assert.That(one.isDead);
     }
 
@@ -87,13 +98,15 @@ public sealed class ParasiteTests : FreshWorld
     public void AParasiteThatIsShakenOffInTheAirMissesAndLeapsAgain()
     {
         var one = Meet(1)[0];
-        while (!one.isJumping) Steps(1);
+        Until(() => one.isJumping, "it leaps at the hero");
         Steps(5);
         Hero.InvokeOnShakeOff();
-        Steps(30);
-        Assert.That((one.clingsToPlayer, one.isJumping, Hero.IsParasite()), Is.EqualTo((false, false, false)));
-        for (int i = 0; i < 600 && !one.clingsToPlayer; i++) Steps(1);
-        Assert.That(one.clingsToPlayer);
+        Seconds(0.5);
+        Assert.That(one.clingsToPlayer, Is.False);
+        Assert.That(one.isJumping, Is.False);
+        Assert.That(Hero.IsParasite(), Is.False);
+
+        Until(() => one.clingsToPlayer, "its next leap succeeds", seconds: 10);
     }
 
     /// <summary>The hero aims upwards, so he is seen from behind, with the gun at one of his shoulders.</summary>
@@ -103,10 +116,12 @@ public sealed class ParasiteTests : FreshWorld
         var one = Meet(1)[0];
         var up = Camera.Main!.ToPixel(Hero.Position + UnitParts.Chest + new Vector2(aim, 3));
         Steps(2, Hands.Holding(up, Key.MouseLeft));
-        for (int i = 0; i < 300 && !one.clingsToPlayer; i++) Steps(1, Hands.Holding(up));
-        float side = one.Position.X - Hero.Position.X;
+        Until(() => one.clingsToPlayer, "it clings to the hero", seconds: 5, Hands.Holding(up));
+        int side = Side();
         one.Kill();
-        Steps(60, Hands.Holding(up));
-        Assert.That((one.Position.X - Hero.Position.X) * side, Is.GreaterThan(0));
+        Seconds(1, Hands.Holding(up));
+        Assert.That(Side(), Is.EqualTo(side).And.Not.Zero);
+
+        int Side() => MathF.Sign(one.Position.X - Hero.Position.X); // -1: to the hero's left
     }
 }

@@ -10,20 +10,20 @@ public sealed class PickupTests : FreshWorld
     public void FoundThingsThatActAtOnceSayWhatTheyDo()
     {
         PlayAlone();
-        List<string> said = [];
-        GameUIMessages.OnDisplayBubbleText += (text, _) => said.Add(text);
-        foreach (var (thing, effect, lines) in new[]
+        GameUIMessages.OnDisplayBubbleText += (text, _) => told.Add(text);
+        Assert.That(WordsAtFinding("Woollen Ulster"), Does.Contain("+1 health, 6% less damage from blows and shots."));
+        Assert.That(WordsAtFinding("Woollen Ulster"), Is.Not.Empty, "a second one goes into the bag and has no effect");
+        Assert.That(WordsAtFinding("Bandage"), Does.Contain("+2 health, cures bleeding."));
+        Assert.That(WordsAtFinding("Toe Tag"), Is.Not.Empty);
+
+        string WordsAtFinding(string thing)
         {
-            ("Woollen Ulster", "+1 health, 6% less damage from blows and shots.", 1), ("Woollen Ulster", "", 1), // the second one goes into the bag and has no effect
-            ("Bandage", "+2 health, cures bleeding.", 1), ("Toe Tag", "", 1),
-        })
-        {
-            said.Clear();
+            told.Clear();
             ItemDroperHelper.DropItem([ChestItemUtility.MakeItem(thing)], Room, Hero.Position);
-            Steps(60);
+            Seconds(1);
             Scene.Find<InventoryItem>()!.Use(Hero);
             Steps(5);
-            Assert.That((said.Count, said[0].Contains(effect)), Is.EqualTo((lines, true)), thing);
+            return told.Single();
         }
     }
 
@@ -34,12 +34,16 @@ public sealed class PickupTests : FreshWorld
         var pockets = Hero.inventory;
         pockets.AddNewItem(Pile("Chocolate", 3), BagSlot);
         pockets.DropItem(BagSlot);
-        Assert.That((pockets.allItems[BagSlot].isOccupied, Lying.Length), Is.EqualTo((false, 3)));
-        Steps(60);
+        Assert.That(pockets.allItems[BagSlot].isOccupied, Is.False);
+        Assert.That(Lying, Has.Length.EqualTo(3));
+
+        Seconds(1);
         Assert.That(Lying.Select(it => it.Position), Is.Unique.And.All.Matches<Vector2>(Room.IsPointWithinRoom));
+
         foreach (var it in Lying) it.Use(Hero);
         Steps(1);
-        Assert.That((pockets.allItems.Sum(it => it.item?.count ?? 0), Lying.Length), Is.EqualTo((3, 0)));
+        Assert.That(pockets.allItems.Sum(it => it.item?.count ?? 0), Is.EqualTo(3));
+        Assert.That(Lying, Is.Empty);
     }
 
     /// <summary>A good chest holds several pieces of a thing to throw, since a single one is gone after one throw. Other chests hold one.</summary>
@@ -48,18 +52,23 @@ public sealed class PickupTests : FreshWorld
     {
         Play();
         var cards = DataBaseManager.GetItem("Playing Cards")!;
-        int had = 0;
-        foreach (var (kind, handful) in new[] { (Chest.Rare, 6), (Chest.Furniture, 1), (StoryThings.Gift("Test/Gift", Chest.Rare, money: 0, []), 1) })
+        Check(Chest.Rare, pieces: 6, savedAmount: 6);
+        Check(Chest.Furniture, pieces: 1, savedAmount: 0); // 0 stands for a single piece
+        Check(StoryThings.Gift("Test/Gift", Chest.Rare, money: 0, []), pieces: 1, savedAmount: 0);
+
+        void Check(Template kind, int pieces, int savedAmount)
         {
+            int had = Hero.inventory.CountOf(cards);
             var chest = kind.Instantiate<Chest>(Hero.Position, parent: Room.roomPropsContainer);
             chest.additionalItems = [cards];
             chest.Open();
-            Steps(60);
-            var saved = ZoneSaveHelper.GetRoomSaveDataOfRoom(Room).pickableItems.Single();
+            Seconds(1);
+            Assert.That(ZoneSaveHelper.GetRoomSaveDataOfRoom(Room).pickableItems.Single().amount, Is.EqualTo(savedAmount));
+
             Lying.Single().Use(Hero);
             Steps(1);
-            Assert.That((saved.amount, Hero.inventory.CountOf(cards) - had, Lying.Length), Is.EqualTo((handful > 1 ? handful : 0, handful, 0)));
-            had += handful;
+            Assert.That(Hero.inventory.CountOf(cards), Is.EqualTo(had + pieces));
+            Assert.That(Lying, Is.Empty);
         }
     }
 
@@ -69,7 +78,7 @@ public sealed class PickupTests : FreshWorld
     {
         PlayAlone();
         for (int i = 0; i < 7; i++) ItemDroperHelper.DropItem(DataBaseManager.GetItem("Toe Tag")!, Room, Hero.Position);
-        Steps(60);
+        Seconds(1);
         Assert.That(Lying.Select(it => it.Position), Is.Unique);
     }
 
@@ -79,10 +88,12 @@ public sealed class PickupTests : FreshWorld
         Play();
         for (int i = 0; i < Hero.inventory.bagItems.Count; i++) Hero.inventory.AddNewItem(Pile("Gold Tooth", 5), BagSlot + i);
         ItemDroperHelper.DropItem([ChestItemUtility.MakeMoney(300), ChestItemUtility.MakeIntelligence(20), ChestItemUtility.MakeItem("Toe Tag")], Room, Hero.Position);
-        Steps(60);
+        Seconds(1);
         foreach (var it in Lying) it.Use(Hero);
         Steps(1);
-        Assert.That((Hero.inventory.money, Hero.inventory.investigate, Lying.Length), Is.EqualTo((300, 20, 1)));
+        Assert.That(Hero.inventory.money, Is.EqualTo(300));
+        Assert.That(Hero.inventory.investigate, Is.EqualTo(20));
+        Assert.That(Lying, Has.Length.EqualTo(1));
     }
 
     /// <summary>The use key prefers a thing of the room to items on the floor, so these must not lie close to it.</summary>
@@ -93,7 +104,7 @@ public sealed class PickupTests : FreshWorld
         RemoveEnemies();
         var rack = CatacombsScenes.LabelRack.Instantiate(Room.center, parent: Room.roomPropsContainer);
         ItemDroperHelper.DropItem([.. Enumerable.Range(0, 4).Select(_ => ChestItemUtility.MakeItem("Toe Tag"))], Room, rack.Position + new Vector2(0.4f, -0.6f));
-        Steps(60);
+        Seconds(1);
         foreach (var it in Lying)
         {
             Hero.Position = it.Position;
@@ -114,7 +125,7 @@ public sealed class PickupTests : FreshWorld
             foreach (var it in Lying) it.Object.Destroy();
             Steps(1);
             ItemDroperHelper.DropItem([.. Enumerable.Range(0, 3).Select(_ => ChestItemUtility.MakeItem("Toe Tag"))], Room, from, isHereFree: true);
-            Steps(30);
+            Seconds(0.5);
             foreach (var it in Lying)
             {
                 Hero.Position = it.Position;
@@ -131,7 +142,7 @@ public sealed class PickupTests : FreshWorld
         PlayAlone();
         SceneObject[] traps = [.. new[] { -1, 1 }.Select(side => RoomContentTests.Put("Traps/NeedleTrap", new(side, 0)))];
         ItemDroperHelper.DropItem([.. Enumerable.Range(0, 8).Select(_ => ChestItemUtility.MakeItem("Toe Tag"))], Room, Room.center);
-        Steps(60);
+        Seconds(1);
         Assert.That(Lying.Min(it => traps.Min(trap => Vector2.Distance(it.Position, trap.Position))), Is.GreaterThan(0.6f));
     }
 
@@ -141,9 +152,9 @@ public sealed class PickupTests : FreshWorld
         PlayAlone();
         var dead = Room.AddEnemy(NewCultistMelee.Template, Hero.Position - Vector2.UnitY);
         dead.Die();
-        Steps(120);
+        Seconds(2);
         ItemDroperHelper.DropItem([.. Enumerable.Range(0, 7).Select(_ => ChestItemUtility.MakeItem("Toe Tag"))], Room, Hero.Position);
-        Steps(60);
+        Seconds(1);
         Assert.That(Lying.Where(it => it.Position.Y > dead.Position.Y && dead.spriteRenderer.Bounds.Contains(it.Position)), Is.Empty);
     }
 
@@ -164,11 +175,16 @@ public sealed class PickupTests : FreshWorld
     {
         Play();
         ItemDroperHelper.DropItem([ChestItemUtility.MakeMoney(300), ChestItemUtility.MakeItem("Ankh")], Room, Hero.Position);
-        Steps(60);
+        Seconds(1);
         Room.isVisited = true;
         var saved = ZoneSaveHelper.GetRoomSaveDataOfRoom(Room).pickableItems;
-        Assert.That(saved.Select(it => (it.typeItem, it.itemId, it.amount)),
-            Is.EqualTo(new[] { (PickableItemData.TypeItem.Money, "", 300), (PickableItemData.TypeItem.Item, "Ankh", 0) }));
+        Assert.That(saved, Has.Length.EqualTo(2));
+        Assert.That(saved[0].typeItem, Is.EqualTo(PickableItemData.TypeItem.Money));
+        Assert.That(saved[0].itemId, Is.Empty);
+        Assert.That(saved[0].amount, Is.EqualTo(300));
+        Assert.That(saved[1].typeItem, Is.EqualTo(PickableItemData.TypeItem.Item));
+        Assert.That(saved[1].itemId, Is.EqualTo("Ankh"));
+        Assert.That(saved[1].amount, Is.EqualTo(0));
     }
 
     [Test]
@@ -176,7 +192,8 @@ public sealed class PickupTests : FreshWorld
     {
         Play();
         Give("Elephant Gun");
-        Assert.That((Hero.rangedWeapon!.parameters.magazineSize, Hero.rangedWeapon!.parameters.ReloadTime), Is.EqualTo((2, 2.6f)));
+        Assert.That(Hero.rangedWeapon!.parameters.magazineSize, Is.EqualTo(2));
+        Assert.That(Hero.rangedWeapon!.parameters.ReloadTime, Is.EqualTo(2.6f));
         Hero.inventory.DropItem(WeaponSlot);
         Assert.That(Hero.rangedWeapon!.parameters, Is.SameAs(Hero.defaultRangedParams));
     }
@@ -189,13 +206,15 @@ public sealed class PickupTests : FreshWorld
         Give("Good Waistcoat");
         Give("Running Spikes");
         Steps(2);
-        Assert.That((Hero.playerStatsManager.healthLimit.Value - limit, Hero.playerStatsManager.movementSpeed.Value - speed), Is.EqualTo((3f, 0.8f)).Within(0.001f));
+        Assert.That(Hero.playerStatsManager.healthLimit.Value, Is.EqualTo(limit + 3).Within(0.001f));
+        Assert.That(Hero.playerStatsManager.movementSpeed.Value, Is.EqualTo(speed + 0.8f).Within(0.001f));
+
         Hero.playerStatsManager.ChangeHealthValue(-12);
         UnitPlayer.debugInvulnerability = true; // the cultists of this room must not kill him
         Give("AidKit_Small");
         float before = Health;
         Hero.inventory.UseBeltSlot(0);
-        Steps(240);
+        Seconds(4);
         Assert.That(Health - before, Is.EqualTo(6f).Within(0.001f));
         Assert.That(Hero.inventory.allItems[BeltSlot].isOccupied, Is.False);
     }
@@ -205,10 +224,11 @@ public sealed class PickupTests : FreshWorld
     {
         PlayAlone();
         float before = Health;
-        Give("Glass Heart");
+        Give("Glass Heart"); // lowers the limit by 7 while it is worn
         Steps(2);
         Hero.inventory.DeleteItem(Hero.inventory.allItems.FindIndex(it => it.isOccupied));
         Steps(2);
-        Assert.That((before - Health, Hero.playerStatsManager.healthLimit.Value), Is.EqualTo((7f, before)));
+        Assert.That(Health, Is.EqualTo(before - 7));
+        Assert.That(Hero.playerStatsManager.healthLimit.Value, Is.EqualTo(before));
     }
 }

@@ -82,7 +82,8 @@ public sealed class PictureTests : FreshWorld
         yield return Case("an outline goes around a thing, not over it", Day, () =>
         {
             Floor(Green);
-            (Tile(0, 0, Red).Outline, Tile(3, 0, Red).Outline) = (Blue, null);
+            Tile(0, 0, Red).Outline = Blue;
+            Tile(3, 0, Red).Outline = null;
         }, "GBRBGR", (-0.6f, 0.5f), (-0.51f, 0.5f), (0, 0.5f), (0, 1.01f), (2.48f, 0.5f), (3, 0.5f));
 
         yield return Case("a transparent thing is not filled by its outline", Day, () =>
@@ -117,7 +118,8 @@ public sealed class PictureTests : FreshWorld
         {
             Tile(7, 5, Red);
             Tile(8, 5, Blue);
-            (Camera.Main!.Position, Camera.Main.Size) = (new(7, 5.5f), Camera.Main.Size / 2);
+            Camera.Main!.Position = new(7, 5.5f);
+            Camera.Main.Size /= 2;
         }, "RRB", (0, 0), (0.9f, 0), (1.1f, 0));
 
         yield return Case("the interface lies over the world, and no night darkens it", Night, () =>

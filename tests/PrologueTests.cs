@@ -16,6 +16,14 @@ public sealed class PrologueTests : FreshWorld
         Steps(2);
     }
 
+    /// <summary>Switches the lessons on, but leaves only the one at the door in this room.</summary>
+    static DoorLesson KeepTheDoorLesson()
+    {
+        TutorialController.enable = true;
+        foreach (var other in Scene.All<EnterToRoomEventTrigger>()) other.Object.Destroy(); // other lessons, and letters
+        return Scene.Find<DoorLesson>()!;
+    }
+
     [TestCase(HeroType.Detective, "mansion/porch_hall")]
     [TestCase(HeroType.Professor, "tillinghast/doorstep")]
     [TestCase(HeroType.Thief, "playhouse/stage_door")]
@@ -24,24 +32,23 @@ public sealed class PrologueTests : FreshWorld
     public void ThePageAboutAbilitiesOpensAtTheFirstDoorOnceItIsOpen(HeroType hero, string room)
     {
         Enter(hero, room);
-        TutorialController.enable = true;
-        foreach (var other in Scene.All<EnterToRoomEventTrigger>()) other.Object.Destroy(); // other lessons and letters in this room
-        Hero.Position = Scene.Find<DoorLesson>()!.Position;
-        Steps(60);
-        bool wasTooEarly = AreDoorsShut && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.helpScreen;
+        Hero.Position = KeepTheDoorLesson().Position;
+        Seconds(1);
+        if (AreDoorsShut) Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.Not.EqualTo(GamePlayUI.helpScreen), "too early");
+
         foreach (var barrier in Room.Object.AllBelow<DoorBlocker>()) barrier.isBlocked = false;
-        Steps(60);
-        Assert.That((wasTooEarly, GameplayUIManager.Inst!.currentActiveelement, Scene.Find<UITutorial>()?.currentState),
-            Is.EqualTo((false, GamePlayUI.helpScreen, (int?)HelpPage.Abilities)));
+        Seconds(1);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.helpScreen));
+        Assert.That(Scene.Find<UITutorial>()?.currentState, Is.EqualTo((int?)HelpPage.Abilities));
     }
 
     /// <summary>Hints below the hero name his abilities, until he has tried each. Those that use up an item are not named while there is no enemy.</summary>
-    [TestCase(HeroType.Detective, ExpectedResult = "Roll, Punch")]
-    [TestCase(HeroType.Professor, ExpectedResult = "Shield, Lower the shield, The great shot")]
-    [TestCase(HeroType.Thief, ExpectedResult = "Roll, Smoke")]
-    [TestCase(HeroType.Witch, ExpectedResult = "Be elsewhere, Ice, Fire")]
-    [TestCase(HeroType.Ghoul, ExpectedResult = "Roll, Roar, Heavy blows")]
-    public string EachAbilityIsNamedUntilItHasBeenTried(HeroType hero)
+    [TestCase(HeroType.Detective, "Roll, Punch")]
+    [TestCase(HeroType.Professor, "Shield, Lower the shield, The great shot")]
+    [TestCase(HeroType.Thief, "Roll, Smoke")]
+    [TestCase(HeroType.Witch, "Be elsewhere, Ice, Fire")]
+    [TestCase(HeroType.Ghoul, "Roll, Roar, Heavy blows")]
+    public void EachAbilityIsNamedUntilItHasBeenTried(HeroType hero, string abilities)
     {
         DebugProps._hero = true;
         DebugProps.hero = hero;
@@ -53,13 +60,16 @@ public sealed class PrologueTests : FreshWorld
         for (int i = 0; i < 900; i++)
         {
             Steps(1);
-            if (AbilityHints.Inst!.Area == null) continue;
-            named.Add(AbilityHints.Inst.Object.AllBelow<Label>()[^1].Text);
-            int ability = Array.FindIndex(UITutorialSwitcher.AbilitiesOf(hero), it => LocalizationManager.GetText(it.Name) == named[^1]);
-            Steps(3, Hands.Holding(default, ability switch { 0 => Key.C, 1 => Key.Space, _ => Key.F }));
-            Steps(60);
+            bool isHintShown = AbilityHints.Inst!.Area != null;
+            if (!isHintShown) continue;
+            string name = AbilityHints.Inst.Object.AllBelow<Label>()[^1].Text;
+            named.Add(name);
+            int ability = Array.FindIndex(UITutorialSwitcher.AbilitiesOf(hero), it => LocalizationManager.GetText(it.Name) == name);
+            var itsKey = ability switch { 0 => Key.C, 1 => Key.Space, _ => Key.F };
+            Steps(3, Hands.Holding(default, itsKey));
+            Seconds(1);
         }
-        return string.Join(", ", named);
+        Assert.That(string.Join(", ", named), Is.EqualTo(abilities));
     }
 
     /// <summary>A throw on the run is over within one frame, and has to count too: otherwise the key would be shown in every fight.</summary>
@@ -73,14 +83,15 @@ public sealed class PrologueTests : FreshWorld
         TutorialController.enable = true;
         TutorialController.Remember((int)HelpPage.Walking);
         Steps(5);
-        bool wasNamed = AbilityHints.Inst!.Area != null;
+        Assert.That(AbilityHints.Inst!.Area, Is.Not.Null, "the throw is named");
+
         Key[] way = isRunning ? [Key.A] : [];
         Steps(5, Hands.Holding(default, way));
         Steps(3, Hands.Holding(default, [.. way, Key.C]));
-        Steps(30, Hands.Holding(default, way));
+        Seconds(0.5, Hands.Holding(default, way));
         Give("Molotov");
         Steps(5);
-        Assert.That((wasNamed, AbilityHints.Inst.Area != null), Is.EqualTo((true, false)));
+        Assert.That(AbilityHints.Inst.Area, Is.Null, "it is not named again");
     }
 
     /// <summary>The hint below the hero's feet is enough: the page would only interrupt him.</summary>
@@ -88,13 +99,12 @@ public sealed class PrologueTests : FreshWorld
     public void AHeroWhoHasUsedAnAbilityGetsNoPageAboutThem()
     {
         Enter(HeroType.Detective, "mansion/porch_hall");
-        TutorialController.enable = true;
-        foreach (var other in Scene.All<EnterToRoomEventTrigger>()) other.Object.Destroy();
+        var lesson = KeepTheDoorLesson();
         TutorialController.Remember((int)HelpPage.Walking);
         Steps(5);
-        Steps(3, Hands.Holding(default, Key.Space));
-        Hero.Position = Scene.Find<DoorLesson>()!.Position;
-        Steps(90);
+        Steps(3, Hands.Holding(default, Key.Space)); // he rolls
+        Hero.Position = lesson.Position;
+        Seconds(1.5);
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));
     }
 
@@ -108,62 +118,81 @@ public sealed class PrologueTests : FreshWorld
         polyp.SetDamage(new(DamageType.Physical, 5), polyp.Position);
         Steps(2);
         float wounded = polyp.unitStatsManager.health.Value;
-        Assert.That((Room.enemyList.Count, AreDoorsShut), Is.EqualTo((3, true)));
+        Assert.That(Room.enemyList, Has.Count.EqualTo(3));
+        Assert.That(AreDoorsShut);
 
         lamp.Use(Hero);
         Steps(5);
-        Assert.That((Room.enemyList.Count, AreDoorsShut, polyp.Object.Active), Is.EqualTo((0, false, false)));
+        Assert.That(Room.enemyList, Is.Empty, "the lamp is out");
+        Assert.That(AreDoorsShut, Is.False);
+        Assert.That(polyp.Object.Active, Is.False);
+
         lamp.Use(Hero);
         Steps(5);
-        Assert.That((Room.enemyList.Count, AreDoorsShut, polyp.unitStatsManager.health.Value), Is.EqualTo((3, true, wounded)));
+        Assert.That(Room.enemyList, Has.Count.EqualTo(3));
+        Assert.That(AreDoorsShut);
+        Assert.That(polyp.unitStatsManager.health.Value, Is.EqualTo(wounded));
 
         lamp.Get<Struck>()!.SetDamage(new(DamageType.Physical, 6), lamp.Position);
-        Steps(11 * 60);
+        Seconds(11);
         Assert.That(lamp.isLit, Is.False);
-        Steps(2 * 60);
-        Assert.That((lamp.isLit, Room.enemyList.Count), Is.EqualTo((true, 3))); // after a shot it goes on again
+
+        Seconds(2);
+        Assert.That(lamp.isLit, "after a shot it goes on again by itself");
+        Assert.That(Room.enemyList, Has.Count.EqualTo(3));
     }
 
     [Test]
     public void TheBossTillinghastIsDazedWhenHisLampIsPutOut()
     {
         Enter(HeroType.Professor, "tillinghast/attic");
-        var (boss, lamp) = (Scene.Find<Tillinghast>()!, Scene.Find<Resonator>()!);
-        for (int i = 0; i < 20 * 60 && !lamp.isLit; i++) Steps(1); // lights up after the entrance
-        Assert.That((lamp.isLit, boss.currentState is Dazed), Is.EqualTo((true, false)));
+        var boss = Scene.Find<Tillinghast>()!;
+        var lamp = Scene.Find<Resonator>()!;
+        Until(() => lamp.isLit, "the lamp lights up after the boss's entrance", seconds: 20);
+        Assert.That(boss.currentState, Is.Not.InstanceOf<Dazed>());
+
         lamp.Get<Struck>()!.SetDamage(new(DamageType.Physical, 6), lamp.Position);
-        Steps(2 * 60);
-        Assert.That((lamp.isLit, boss.currentState is Dazed), Is.EqualTo((false, true)));
-        Steps(3 * 60);
+        Seconds(2);
+        Assert.That(lamp.isLit, Is.False);
+        Assert.That(boss.currentState, Is.InstanceOf<Dazed>());
+
+        Seconds(3);
         Assert.That(boss.currentState is Dazed, Is.False);
     }
 
     /// <summary>Cousins are ghouls who draw breath for a roar. If the hero roars first, they bow and are dazed.</summary>
-    [TestCase(true)]
-    [TestCase(false)]
-    public void ACousinWhoIsRoaredAtFirstBows(bool isPolite)
+    [TestCase(true, TestName = "{m}: the hero roars while he draws breath")]
+    [TestCase(false, TestName = "{m}: the hero does nothing")]
+    public void ACousinWhoIsRoaredAtFirstBowsInsteadOfRoaring(bool isPolite)
     {
         Enter(HeroType.Ghoul, "test/arena");
         var cousin = (Cousin)Room.AddEnemy(Cousin.Template, Hero.Position + new Vector2(1.5f, 0));
         bool hasRoared = false, hasBowed = false;
         cousin.breath.OnRoar = () => hasRoared = true;
         cousin.breath.OnGreeted = () => hasBowed = true;
+        var roar = Hands.Holding(new(1700, 540), Key.F);
         for (int i = 0; i < 20 * 60 && !hasRoared && !hasBowed; i++)
-            Steps(1, isPolite && cousin.currentState == cousin.breath ? Hands.Holding(new(1700, 540), Key.F) : default);
-        Assert.That((hasRoared, hasBowed, cousin.currentState is Dazed), Is.EqualTo((!isPolite, isPolite, isPolite)));
+        {
+            bool drawsBreath = cousin.currentState == cousin.breath;
+            Steps(1, isPolite && drawsBreath ? roar : default);
+        }
+        Assert.That(hasRoared, Is.EqualTo(!isPolite));
+        Assert.That(hasBowed, Is.EqualTo(isPolite));
+        Assert.That(cousin.currentState is Dazed, Is.EqualTo(isPolite));
     }
 
     [Test]
     public void DoorsWaitForLateEnemies()
     {
+        const int FirstAt = 2, LastAt = 4; // seconds
         var stagehand = PlayhouseEnemies.Stagehand;
         Enter(HeroType.Thief, "test/arena");
-        Latecomers late = new() { coming = [new(2, stagehand, new Vector2(2, 0)), new(4, stagehand, new Vector2(-2, 0), new Vector2(0, 2))] };
+        Latecomers late = new() { coming = [new(FirstAt, stagehand, new Vector2(2, 0)), new(LastAt, stagehand, new Vector2(-2, 0), new Vector2(0, 2))] };
         late.OnWarn = it => told.Add($"{it.places.Length} at {it.when}");
         late.OnOver = () => told.Add("over");
         new Template("Test/Bell", it => it.Add(late)).Instantiate(Room.center, parent: Room.roomPropsContainer);
         late.Begin();
-        for (int i = 0; i < 4 * 60 - 2; i++)
+        for (int i = 0; i < LastAt * 60 - 2; i++)
         {
             Steps(1);
             Assert.That(AreDoorsShut, $"after {i} frames");
@@ -172,10 +201,12 @@ public sealed class PrologueTests : FreshWorld
         Steps(10);
         KillEnemies();
         Steps(2);
-        Assert.That((string.Join(", ", told), AreDoorsShut), Is.EqualTo(("1 at 2, 2 at 4, over", false)));
+        Assert.That(string.Join(", ", told), Is.EqualTo("1 at 2, 2 at 4, over"));
+        Assert.That(AreDoorsShut, Is.False);
+
         var kept = late.savedState;
         late.savedState = kept; // as in a resumed zone
-        Assert.That(AreDoorsShut, Is.False);
+        Assert.That(AreDoorsShut, Is.False, "nobody comes again");
     }
 
     [Test]
@@ -184,48 +215,53 @@ public sealed class PrologueTests : FreshWorld
         Enter(HeroType.Detective, "mansion/cistern");
         RemoveEnemies();
         Hero.Position = Room.Position + new Vector2(12, 2);
-        Steps(4 * 60);
-        for (int i = 0; i < 3; i++) // a dialog of several pages
-        {
-            Steps(2, Hands.Holding(default, Key.E));
-            Steps(50);
-        }
+        Seconds(4);
+        for (int page = 0; page < 3; page++) Press(Key.E, wait: 50);
         var way = Room.Object.GetBelow<PortalExit>()!;
-        bool isSeen = false;
+        bool wasShown = false;
         for (int i = 0; i < 7 * 60; i++)
         {
             Steps(1);
-            isSeen |= Camera.Main!.View.Contains(way.Position);
+            wasShown |= Camera.Main!.View.Contains(way.Position);
         }
-        Assert.That((isSeen, MiniMap.instance!.IsMarked(way.Object), Camera.Main!.View.Contains(Hero.Position), CanAct), Is.EqualTo((true, true, true, true)));
+        Assert.That(wasShown, "the camera has gone to the way down");
+        Assert.That(MiniMap.instance!.IsMarked(way.Object));
+        Assert.That(Camera.Main!.View.Contains(Hero.Position), "and come back to the hero");
+        Assert.That(CanAct);
     }
 
-    [TestCase("mansion/gun_room")]
-    [TestCase("mansion/billiard_room")]
-    public void LoadedThingsGoOffOnceAndHurtOnlyEnemies(string room)
+    /// <param name="enemyX">with enemyY, how far the enemy stands from the thing, in tiles</param>
+    [TestCase("mansion/gun_room", 3, -3)]
+    [TestCase("mansion/billiard_room", 0, 2)]
+    public void LoadedThingsGoOffOnceAndHurtOnlyEnemies(string room, float enemyX, float enemyY)
     {
         Enter(HeroType.Detective, room);
         UnitPlayer.debugInvulnerability = false;
         RemoveEnemies();
         var thing = Room.Object.GetBelow<GoesOff>()!;
         Hero.Position = thing.Position - new Vector2(0, 2);
-        var enemy = Room.AddEnemy(NewCultistMelee.Template, thing.Position + (room == "mansion/gun_room" ? new(3, -3) : new Vector2(0, 2)));
+        var enemy = Room.AddEnemy(NewCultistMelee.Template, thing.Position + new Vector2(enemyX, enemyY));
         enemy.SetEffect(new Stun { duration = 5, value = 100 }, default);
-        float health = Health, whole = enemy.unitStatsManager.health.Value;
+        float health = Health;
         thing.Get<Struck>()!.SetDamage(new(DamageType.Physical, 1), thing.Position);
-        Steps(2 * 60);
-        Assert.That((enemy.unitStatsManager.health.Value < whole, Health, thing.GoOff()), Is.EqualTo((true, health, false)));
+        Seconds(2);
+        Assert.That(LostHealth(enemy), Is.Positive);
+        Assert.That(Health, Is.EqualTo(health));
+        Assert.That(thing.GoOff(), Is.False, "it is not loaded any more");
     }
 
-    /// <summary>Right below the candle, the shot begins inside of it.</summary>
-    [TestCase(0, -1.9f)]
-    [TestCase(2.2f, 0)]
+    [TestCase(0, -1.9f, TestName = "{m}: from right below it, where the shot begins inside of it")]
+    [TestCase(2.2f, 0, TestName = "{m}: from its side")]
     public void TheCandleThatShutsTheGaolBreaksFromWhereverTheWitchShoots(float x, float y)
     {
         Enter(HeroType.Witch, "gallowshill/gaol");
         var candle = Room.Object.GetBelow<LanternsBelow.Barrier>()!;
         Hero.Position = candle.Position + new Vector2(x, y);
-        for (int i = 0; i < 5 * 60 && candle.isBlocked; i++) Steps(1, Hands.Holding(Camera.Main!.ToPixel(candle.Position + new Vector2(0, 0.8f)), Key.MouseLeft));
+        for (int i = 0; i < 5 * 60 && candle.isBlocked; i++)
+        {
+            var flame = candle.Position + new Vector2(0, 0.8f);
+            Steps(1, Hands.Holding(Camera.Main!.ToPixel(flame), Key.MouseLeft));
+        }
         Assert.That(candle.isBlocked, Is.False);
     }
 
@@ -236,8 +272,9 @@ public sealed class PrologueTests : FreshWorld
         Enter(HeroType.Detective, "mansion/long_gallery");
         var guest = Room.Object.GetBelow<GuestInThePictures>()!;
         var candle = guest.Object.GetBelow<Lamp>(inactiveToo: true)!;
-        Steps(4 * 60);
+        Seconds(4);
         Assert.That(candle.Enabled, Is.False, "he does not show himself during a fight");
+
         RemoveEnemies();
         Until(() => candle.Enabled, "his candle is lit");
         HashSet<float> places = [];
@@ -248,6 +285,7 @@ public sealed class PrologueTests : FreshWorld
             return guest.savedState.Length > 0;
         }, "he gives up");
         Assert.That(places, Has.Count.GreaterThan(2));
+
         // as in a room that was not entered since the game was resumed
         Assert.That(new GuestInThePictures { savedState = guest.savedState }.savedState, Is.EqualTo(guest.savedState));
     }
@@ -256,19 +294,23 @@ public sealed class PrologueTests : FreshWorld
     public void TheInvisibleDogIsSeenWhenItBringsTheBall()
     {
         Enter(HeroType.Professor, "tillinghast/tennis_gallery");
-        Steps(4 * 60);
+        Seconds(4);
         var machine = Room.Object.GetBelow<BallMachine>()!;
         var dog = Room.Object.GetBelow<Retriever>()!;
         var ball = dog.Object.Find("Ball")!;
-        Assert.That((machine.Enabled, ball.Find("Picture")!.Active), Is.EqualTo((true, false))); // the match goes on
+        Assert.That(machine.Enabled, "the match goes on during a fight");
+        Assert.That(ball.Find("Picture")!.Active, Is.False);
+
         RemoveEnemies();
         Until(() =>
         {
-            if (ball.Find("Picture")!.Active && Vector2.Distance(ball.Position, Hero.Position) < 1.6f) Hero.Position = ball.Position;
+            bool isBroughtToHim = ball.Find("Picture")!.Active && Vector2.Distance(ball.Position, Hero.Position) < 1.6f;
+            if (isBroughtToHim) Hero.Position = ball.Position; // he takes it, and throws it
             return dog.savedState is ["played"];
-        }, "three throws");
+        }, "the hero has thrown the ball three times");
         Steps(1);
-        Assert.That((machine.Enabled, ball.Find("Dog")!.Get<SpriteRenderer>()!.Enabled), Is.EqualTo((false, true)));
+        Assert.That(machine.Enabled, Is.False);
+        Assert.That(ball.Find("Dog")!.Get<SpriteRenderer>()!.Enabled);
     }
 
     [Test]
@@ -278,15 +320,17 @@ public sealed class PrologueTests : FreshWorld
         RemoveEnemies();
         var place = Scene.Find<StarTrap>()!.Position;
         Hero.Position = place;
-        Steps(120);
-        Assert.That(Vector2.Distance(Hero.Position, place), Is.GreaterThan(2));
+        Seconds(2);
+        Assert.That(Vector2.Distance(Hero.Position, place), Is.GreaterThan(2), "it has carried him to another trap");
+
         place = Hero.Position;
-        Steps(600);
+        Seconds(10);
         Assert.That(Hero.Position, Is.EqualTo(place));
+
         Hero.Position = Room.center;
         Steps(5);
         Hero.Position = place;
-        Steps(120);
+        Seconds(2);
         Assert.That(Vector2.Distance(Hero.Position, place), Is.GreaterThan(2), "but whoever steps on it again");
     }
 }

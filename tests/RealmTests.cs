@@ -32,14 +32,19 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Enter("gate_of_hands");
         Vector2 below = new(6, 4), above = new(6, 10);
         Assert.That(IsWayFree(below, above), Is.False, "the hands stand in the way");
-        HandsWall.Lower().Run();
-        Steps(60);
-        Assert.That((Room.Object.AllBelow<HandsWall>().TrueForAll(it => it.isNotActive), IsWayFree(below, above)), Is.EqualTo((true, true)));
 
-        Hero.Position = Room.Position + new Vector2(4, 6.9f); // where the hands will rise
+        HandsWall.Lower().Run();
+        Seconds(1);
+        Assert.That(Room.Object.AllBelow<HandsWall>().TrueForAll(it => it.isNotActive));
+        Assert.That(IsWayFree(below, above));
+
+        var amongTheHands = Room.Position + new Vector2(4, 6.9f);
+        Hero.Position = amongTheHands;
         HandsWall.Raise().Run();
-        Steps(60);
-        Assert.That((IsWayFree(below, above), MathF.Abs(Hero.Position.Y - Room.Position.Y - 6.9f) > 0.6f), Is.EqualTo((false, true)), "the hands moved the hero to one side");
+        Seconds(1);
+        Assert.That(IsWayFree(below, above), Is.False);
+        Assert.That(MathF.Abs(Hero.Position.Y - amongTheHands.Y), Is.GreaterThan(0.6f), "the hands moved the hero to one side");
+
         var wall = Room.Object.GetBelow<HandsWall>()!;
         foreach (float side in (float[])[-1, 1])
         {
@@ -58,43 +63,60 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Enter("your_bedroom");
         var mother = Find<WrongMother>();
         mother.Leave();
-        Steps(30);
+        Seconds(0.5);
         LeaveAndComeBack();
         Assert.That(mother.Object.Active, Is.False);
     }
 
-    /// <summary>The painter Pickman sits on a chair. He talks to a guest, and gets up to fight when he is struck.</summary>
-    [TestCase(true)]
-    [TestCase(false)]
-    public void PickmanTalksOrFights(bool isStruck)
+    /// <summary>Pickman's picture of the hero, which can be taken along when he was struck before it was finished.</summary>
+    static QuestCloseObject Unfinished => Room.Object.AllBelow<QuestCloseObject>(inactiveToo: true).Find(it => it.Object.Name == "Unfinished")!;
+
+    static HandsWall Fence => Room.Object.GetBelow<HandsWall>()!;
+
+    /// <summary>The painter Pickman sits on a chair behind a row of hands. They fall when the hero has greeted him. Returns Pickman on his chair.</summary>
+    Unit GreetPickman()
     {
         Enter("pickmans_studio");
-        var pickman = Room.Object.GetBelow<PickmanRoomController>()!;
-        var hands = Room.Object.GetBelow<HandsWall>()!;
-        var unfinished = Room.Object.AllBelow<QuestCloseObject>(inactiveToo: true).Find(it => it.Object.Name == "Unfinished")!;
-        Assert.That((hands.isNotActive, pickman.pickmanDoll.Object.Active), Is.EqualTo((false, false)));
+        var pickman = Room.Object.GetBelow<PickmanRoomController>()!.pickmanDoll;
+        Assert.That(Fence.isNotActive, Is.False);
+        Assert.That(pickman.Object.Active, Is.False);
+
         Say(Texts.AnotherTimeMrPickman);
-        Assert.That((hands.isNotActive, pickman.pickmanDoll.Object.Active, CanAct), Is.EqualTo((true, true, true)));
-        if (!isStruck)
-        {
-            pickman.pickmanDoll.Get<QuestCloseObject>()!.Use(Hero);
-            Say(Texts.PaintMeAsIWas);
-            Say(Texts.ItIsAVeryGoodCollar);
-            Assert.That(pickman.pickmanDoll.Get<QuestCloseObject>()!.isOpen);
-            pickman.pickmanDoll.SetDamage(new(DamageType.Physical, 1), default);
-            Steps(60);
-            Assert.That(unfinished.Object.Active, Is.False, "there is no second picture");
-            return;
-        }
+        Assert.That(Fence.isNotActive);
+        Assert.That(pickman.Object.Active);
+        Assert.That(CanAct);
+        return pickman;
+    }
+
+    [Test]
+    public void PickmanPaintsTheHeroOnce()
+    {
+        var pickman = GreetPickman();
+        pickman.Get<QuestCloseObject>()!.Use(Hero);
+        Say(Texts.PaintMeAsIWas);
+        Say(Texts.ItIsAVeryGoodCollar);
+        Assert.That(pickman.Get<QuestCloseObject>()!.isOpen);
+
+        pickman.SetDamage(new(DamageType.Physical, 1), default);
+        Seconds(1);
+        Assert.That(Unfinished.Object.Active, Is.False, "there is no second picture");
+    }
+
+    [Test]
+    public void PickmanFightsWhenHeIsStruckAndLeavesAnUnfinishedPicture()
+    {
+        var pickman = GreetPickman();
         Hero.Position = Room.Position + new Vector2(14, 11.2f); // behind the hands
-        pickman.pickmanDoll.SetDamage(new(DamageType.Physical, 1), default);
-        Steps(60);
-        Assert.That((Room.isLiveMonsters, hands.isNotActive, Hero.Position.Y < hands.Position.Y), Is.EqualTo((true, false, true)),
-            "Pickman fights, the hands have risen, and the hero was moved to his side of them");
+        pickman.SetDamage(new(DamageType.Physical, 1), default);
+        Seconds(1);
+        Assert.That(Room.isLiveMonsters);
+        Assert.That(Fence.isNotActive, Is.False, "the hands have risen");
+        Assert.That(Hero.Position.Y, Is.LessThan(Fence.Position.Y), "the hero was moved to Pickman's side of them");
+
         Room.KillAllEnemies();
         HandsWall.Lower().Run();
-        Steps(60);
-        unfinished.Use(Hero);
+        Seconds(1);
+        Unfinished.Use(Hero);
         Say(Texts.TakeItAlongUnfinished);
     }
 
@@ -118,15 +140,16 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Room.KillAllEnemies();
         var door = (StoneDoor)Room.allDoors.First(it => it is StoneDoor);
         UnitEnemy[] enemies = [.. Enumerable.Range(0, 2).Select(_ => Room.AddEnemy(NewCultistMelee.Template, Room.middle))];
-        Steps(60);
+        Seconds(1);
         door.OnSuccessfulQuestEvent();
         foreach (var it in enemies)
         {
-            Steps(60);
+            Seconds(1);
             it.Die();
         }
-        Steps(90);
+        Seconds(1.5);
         Assert.That(door.isActivate, Is.EqualTo(door.state == DoorState.Open), $"it is {door.state}");
+
         door.Use(Hero);
         Assert.That(door.state, Is.EqualTo(DoorState.Open));
     }
@@ -142,7 +165,7 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
             Assert.That(door.firstOpened, Is.False);
             Find<QuestCloseObject>("OtherYou" + (life == 1 ? "" : life)).Use(Hero);
             Say(Texts.TurnItToTheWall);
-            Steps(150);
+            Seconds(2.5);
             Assert.That(Room.isLiveMonsters, Is.False, "a wrong portrait starts a fight, which does not go on");
         }
         Assert.That(door.firstOpened);

@@ -42,17 +42,19 @@ public sealed class ResumeTests : ZoneWalk
             Clear();
             if (i is 2 or 4)
             {
-                bool isDone = false;
-                Zone.RebuildZone(Room, () => isDone = true);
-                for (int k = 0; k < 300 && !isDone; k++) Steps(1);
+                bool isRebuilt = false;
+                Zone.RebuildZone(Room, () => isRebuilt = true);
+                Until(() => isRebuilt, "the zone is rebuilt", seconds: 5);
             }
             GoThrough(WayTo(it => !it.isVisited)!);
         }
         Clear();
         Tale.ChangeEnemies("Night Shift").Run();
-        var (before, here) = (Look(), Room.number);
+        string[] before = Look();
+        int here = Room.number;
         SaveAndResume();
-        Assert.That((Room.number, LanternsBelow.ZoneGeneration.ZoneGenerator.Instance!.possibleEnemies?.name), Is.EqualTo((here, "Night Shift")));
+        Assert.That(Room.number, Is.EqualTo(here));
+        Assert.That(LanternsBelow.ZoneGeneration.ZoneGenerator.Instance!.possibleEnemies?.name, Is.EqualTo("Night Shift"));
         Assert.That(Look(), Is.EqualTo(before));
     }
 
@@ -82,6 +84,7 @@ public sealed class ResumeTests : ZoneWalk
             Hero.inventory.TryAddItem(new() { data = item });
         }
         Assert.That(before, Has.Some.Contains("Chocolate").And.Some.Match("Altar.*out|Storage.*used"));
+
         SaveAndResume();
         Assert.That(Used(), Is.EqualTo(before));
     }
@@ -93,14 +96,16 @@ public sealed class ResumeTests : ZoneWalk
         Start("Desert_Thief", seed: 1);
         BeginStory("Desert_Thief", HeroType.Thief);
         Zone.MoveToRoom(Zone.roomCatalog.Find(it => it.conf.id == "desert/sphinx")!);
-        Steps(30);
+        Seconds(0.5);
         var first = Ask();
         Assert.That(first.inventroyCondition, Is.Not.Null);
+
         Hero.inventory.investigate = 20;
         EventDialogManager.UseAnswer(first);
         Answer();
         SaveAndResume();
-        Assert.That((Ask().inventroyCondition, Hero.inventory.investigate), Is.EqualTo(((DialogInventoryData?)null, 0)));
+        Assert.That(Ask().inventroyCondition, Is.Null);
+        Assert.That(Hero.inventory.investigate, Is.EqualTo(0));
 
         static AnswerItem Ask()
         {
@@ -122,6 +127,7 @@ public sealed class ResumeTests : ZoneWalk
         door.Use(Hero);
         var enemy = Room.AddEnemy(NewCultistRifle.Template, Room.center);
         Assert.That(door.state, Is.EqualTo(DoorState.MagicallyClosed));
+
         enemy.Die();
         Clear();
         SaveAndResume();
@@ -137,8 +143,10 @@ public sealed class ResumeTests : ZoneWalk
         Zone.MoveToRoom(Zone.roomCatalog.Find(it => it.Object.GetBelow<MiGoInDisguise>(inactiveToo: true) != null)!);
         Clear();
         SaveAndResume();
-        Steps(60);
-        Assert.That((Room.Object.GetBelow<MiGoInDisguise>()!.isActivate, Room.isLiveMonsters, Room.isBlockedDoorInRoom), Is.EqualTo((true, false, false)));
+        Seconds(1);
+        Assert.That(Room.Object.GetBelow<MiGoInDisguise>()!.isActivate);
+        Assert.That(Room.isLiveMonsters, Is.False);
+        Assert.That(Room.isBlockedDoorInRoom, Is.False);
     }
 
     /// <summary>Who shows a certain ring at the gate ends the feast in another room.</summary>
@@ -195,9 +203,9 @@ public sealed class ResumeTests : ZoneWalk
         Clear();
         ends(It());
         Clear();
-        Steps(120);
+        Seconds(2);
         SaveAndResume();
-        Steps(240);
+        Seconds(4);
         Assert.That(isOver(It()));
     }
 
@@ -218,10 +226,11 @@ public sealed class ResumeTests : ZoneWalk
         Start("Jungle_Witch", seed: 1);
         BeginStory("Jungle_Witch", HeroType.Witch);
         Zone.MoveToRoom(Zone.roomCatalog.Find(it => it.conf.id == "jungle/zoog_market")!);
-        Steps(30);
+        Seconds(0.5);
         Room.Object.GetBelow<EnemySpot>()!.AttackPlayer();
         SaveAndResume();
-        Assert.That((Room.Object.AllBelow<EnemyNPC>().Count, Room.Object.GetBelow<QuestCloseObject>()!.isActivate), Is.EqualTo((6, false)));
+        Assert.That(Room.Object.AllBelow<EnemyNPC>().Count, Is.EqualTo(6));
+        Assert.That(Room.Object.GetBelow<QuestCloseObject>()!.isActivate, Is.False);
     }
 
     [Test]
@@ -246,7 +255,9 @@ public sealed class ResumeTests : ZoneWalk
         story.caseData.zoneSaveData!.plan[2] = "catacombs/that_is_gone";
         Resume();
         Steps(2);
-        Assert.That((Room.number, Hero.inventory.money, UIErrorWindow.instance!.message.Text), Is.EqualTo((1, 77, LocalizationManager.GetText(Texts.ChapterBeginsAgain))));
+        Assert.That(Room.number, Is.EqualTo(1));
+        Assert.That(Hero.inventory.money, Is.EqualTo(77));
+        Assert.That(UIErrorWindow.instance!.message.Text, Is.EqualTo(LocalizationManager.GetText(Texts.ChapterBeginsAgain)));
     }
 
     /// <summary>A newer version of the game may deal out the small stories to other rooms.</summary>
@@ -254,10 +265,11 @@ public sealed class ResumeTests : ZoneWalk
     public void ADoneStoryStaysDoneInARoomThatTheHeroHasNotSeen()
     {
         BeginStory();
-        QuestStatusHelper Story() => Zone.roomCatalog.Where(it => !it.isVisited).SelectMany(it => it.Things("GameOfChess")).Single().Get<QuestStatusHelper>()!;
         Story().ActivateQuest();
         SaveAndResume();
         Assert.That(Story().isActivate);
+
+        static QuestStatusHelper Story() => Zone.roomCatalog.Where(it => !it.isVisited).SelectMany(it => it.Things("GameOfChess")).Single().Get<QuestStatusHelper>()!;
     }
 
     /// <summary>The hero has the stolen thing already, so nothing else would start the fight.</summary>
@@ -267,11 +279,11 @@ public sealed class ResumeTests : ZoneWalk
         Start("Desert_Professor", seed: 1);
         BeginStory("Desert_Professor", HeroType.Professor);
         Zone.MoveToRoom(Zone.roomCatalog.Find(it => it.Things("PatientSurveyors").Any())!);
-        Steps(30);
+        Seconds(0.5);
         Room.Things("PatientSurveyors").Single().Get<RoomObjectTrigger>()!.Use(Hero);
-        Steps(120);
+        Seconds(2);
         SaveAndResume();
-        Steps(30);
+        Seconds(0.5);
         Assert.That(Room.enemyList, Has.Count.EqualTo(5));
     }
 
@@ -329,12 +341,14 @@ public sealed class ResumeTests : ZoneWalk
         }
         Clear();
         foreach (var chest in Room.GetAllChests()) chest.Use(Hero);
-        Steps(60);
-        var (before, here) = (Look(), Room.number);
+        Seconds(1);
+        string[] before = Look();
+        int here = Room.number;
         story.caseData.zoneSaveData = ZoneSaveHelper.GetSaveData();
 
         Resume();
-        Assert.That((Room.number, Room.IsPointWithinRoom(Hero.Position)), Is.EqualTo((here, true)));
+        Assert.That(Room.number, Is.EqualTo(here));
+        Assert.That(Room.IsPointWithinRoom(Hero.Position));
         Assert.That(Room.IsPointWithinRoom(Hero.Position + 2 * AngleHelper.Direction2Vector(Hero.faceDirection)), "the hero looks into the room, and not at a wall");
         Assert.That(Look(), Is.EqualTo(before));
         Assert.That(Room.allDoors.Exists(it => it.CanBeOpened() || it.state == DoorState.Open));

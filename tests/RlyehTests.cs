@@ -14,41 +14,61 @@ public sealed class RlyehTests() : LandTests("rlyeh")
         var sounds = SoundManager.Instance!;
         sounds.ChangeMusic(AudioClip.Load(Made("music/explore_rlyeh_1")), loop: true);
         List<string> faults = [];
-        int beats = 0, frame = 0, last = -1000;
-        float darkness = 1;
+        int beats = 0, frame = 0, last = -1000; // the frame of the last beat
+        float darkness = 1; // the weakest light since then
         Pulse.OnBreath += () =>
         {
-            double inBar = sounds.heardMusic.Offset % Pulse.Bar;
-            if (Math.Min(inBar, Pulse.Bar - inBar) > 0.05) faults.Add($"beat {beats} falls {inBar:0.00} s into a bar");
+            double sinceBar = sounds.heardMusic.Offset % Pulse.Bar;
+            double fromNearestBar = Math.Min(sinceBar, Pulse.Bar - sinceBar);
+            if (fromNearestBar > 0.05) faults.Add($"beat {beats} falls {sinceBar:0.00} s into a bar");
             if (frame - last < 2 * 60 * Pulse.Bar) faults.Add($"beat {beats} comes {frame - last} frames after the one before");
             if (darkness > 0.6f) faults.Add($"beat {beats} was not seen coming");
             beats++;
             last = frame;
             darkness = 1;
         };
-        (int Frames, Action Then)[] interruptions =
-        [
-            (1500, () => GamePlayStateManager.Inst!.SetPause(isActive: true)), (137, () => GamePlayStateManager.Inst!.SetPause(isActive: false)),
-            (1100, () => sounds.OverrideMusic(AudioClip.Load(Made("music/fight_rlyeh")))),
-            (1243, sounds.OverrideMusicReset), (1001, () => GamePlayStateManager.Inst!.SetPause(true)), (61, () => GamePlayStateManager.Inst!.SetPause(false)), (1500, () => { }),
-        ];
-        foreach (var (frames, then) in interruptions)
+        Listen(frames: 1500);
+        GamePlayStateManager.Inst!.SetPause(isActive: true);
+        Listen(frames: 137);
+        GamePlayStateManager.Inst.SetPause(isActive: false);
+        Listen(frames: 1100);
+        sounds.OverrideMusic(AudioClip.Load(Made("music/fight_rlyeh")));
+        Listen(frames: 1243);
+        sounds.OverrideMusicReset();
+        Listen(frames: 1001);
+        GamePlayStateManager.Inst.SetPause(isActive: true);
+        Listen(frames: 61);
+        GamePlayStateManager.Inst.SetPause(isActive: false);
+        Listen(frames: 1500);
+        Assert.That(faults, Is.Empty);
+        Assert.That(beats, Is.GreaterThan(14), "the pulse never stops for long");
+
+        void Listen(int frames)
         {
             for (int i = 0; i < frames; i++, frame++)
             {
                 Steps(1);
                 darkness = Math.Min(darkness, Lamp.Strength);
             }
-            then();
         }
-        Assert.That(faults, Is.Empty);
-        Assert.That(beats, Is.GreaterThan(14), "the pulse never stops for long");
     }
 
-    [TestCase("stands", false)]
-    [TestCase("walks", true)]
-    [TestCase("stands, and then shoots", true)]
-    public void AHeroWhoStandsStillOnTheBeatIsNotSeen(string does, bool isSeen)
+    [Test]
+    public void AHeroWhoStandsStillOnTheBeatIsNotSeen() =>
+        Assert.That(IsSeenOnTheBeat(before: _ => default, after: default), Is.False);
+
+    [Test]
+    public void AHeroWhoWalksOnTheBeatIsSeen() =>
+        Assert.That(IsSeenOnTheBeat(before: frame => Hands.Holding(default, frame / 20 % 2 == 0 ? Key.A : Key.D), after: Hands.Holding(default, Key.A)));
+
+    [Test]
+    public void AHeroWhoShootsAfterTheBeatIsSeen() =>
+        Assert.That(IsSeenOnTheBeat(before: _ => default, after: Hands.Holding(new(400, 130), Key.MouseLeft)));
+
+    /// <summary>Tells whether an enemy sees the hero half a second after the first beat.</summary>
+    /// <param name="before">what the player's hands do in each frame until the beat</param>
+    /// <param name="after">what they do from then on</param>
+    bool IsSeenOnTheBeat(Func<int, Hands> before, Hands after)
     {
         Enter("luggage_hold");
         Hero.unhurtBy.Set(this, isHeld: true);
@@ -56,12 +76,11 @@ public sealed class RlyehTests() : LandTests("rlyeh")
         enemy.alwaysSeePlayer = true;
         int beats = 0;
         Pulse.OnBreath += () => beats++;
-        Steps(120);
-        bool walks = does == "walks";
-        for (int i = 0; beats == 0 && i < 900; i++) Steps(1, walks ? Hands.Holding(default, i / 20 % 2 == 0 ? Key.A : Key.D) : default);
-        if (does.EndsWith("shoots", StringComparison.Ordinal)) Steps(30, Hands.Holding(new(400, 130), Key.MouseLeft));
-        else Steps(30, walks ? Hands.Holding(default, Key.A) : default);
-        Assert.That((beats, enemy.IsPlayerSeen()), Is.EqualTo((1, isSeen)));
+        Seconds(2);
+        for (int i = 0; beats == 0 && i < 900; i++) Steps(1, before(i));
+        Seconds(0.5, after);
+        Assert.That(beats, Is.EqualTo(1));
+        return enemy.IsPlayerSeen();
     }
 
     /// <summary>Uses a thing, gives an answer there, and wins the fight that may follow.</summary>
@@ -69,7 +88,7 @@ public sealed class RlyehTests() : LandTests("rlyeh")
     {
         thing.Use(Hero);
         EventDialogManager.UseAnswer(Array.Find(EventDialogManager.currentDialog!.answers, it => it.answerId == answer)!);
-        Steps(240);
+        Seconds(4);
         Room.KillAllEnemies();
         Steps(400);
     }
@@ -82,15 +101,21 @@ public sealed class RlyehTests() : LandTests("rlyeh")
     public void TheLecternsAskWhoWroteEachLine()
     {
         Enter("three_lecterns");
-        QuestCloseObject Lectern(string name) => Find<QuestCloseObject>(name + "Lectern");
-        foreach (var (lectern, answer, isOpen) in ((string, int, bool)[])[("Third", Texts.IDid, false), ("Third", Texts.SheDid, true), ("First", Texts.SheDid, false),
-            ("First", Texts.IDid, true), ("Second", Texts.SheDid, true)])
-        {
-            Assert.That(Testimony, Is.Null);
-            Say(Lectern(lectern), answer);
-            Assert.That(Lectern(lectern).isOpen, Is.EqualTo(isOpen), lectern);
-        }
+        Assert.That(IsRight("ThirdLectern", Texts.IDid), Is.False);
+        Assert.That(IsRight("ThirdLectern", Texts.SheDid));
+        Assert.That(IsRight("FirstLectern", Texts.SheDid), Is.False);
+        Assert.That(IsRight("FirstLectern", Texts.IDid));
+        Assert.That(IsRight("SecondLectern", Texts.SheDid));
         Assert.That(Testimony, Is.EqualTo("Galley Proof, Corrected"));
+
+        static bool IsRight(string name, int answer)
+        {
+            Assert.That(Testimony, Is.Null, "it is found after the last right answer");
+
+            var lectern = Find<QuestCloseObject>(name);
+            Say(lectern, answer);
+            return lectern.isOpen;
+        }
     }
 
     /// <summary>Three of the five have names. After a wrong name all seven fight, and the chairs can still be asked afterwards.</summary>
@@ -99,12 +124,19 @@ public sealed class RlyehTests() : LandTests("rlyeh")
     {
         Enter("drowned_table");
         var chairs = Room.Object.AllBelow<QuestCloseObject>().FindAll(it => it.Object.Name.StartsWith("EmptyChair", StringComparison.Ordinal));
-        int diners = Room.Object.AllBelow<EnemyNPC>().Count;
+        Assert.That(Room.Object.AllBelow<EnemyNPC>(), Has.Count.EqualTo(7));
+
         Say(chairs[3], Texts.PardonUs);
-        Assert.That((diners, Room.Object.AllBelow<EnemyNPC>().Count), Is.EqualTo((7, 7)), "not to know a guest costs nothing");
+        Assert.That(Room.Object.AllBelow<EnemyNPC>(), Has.Count.EqualTo(7), "not to know a guest costs nothing");
+
         Say(chairs[0], Texts.MrTapley);
-        Assert.That((Room.Object.AllBelow<EnemyNPC>().Count, DrownedTable.Named), Is.EqualTo((0, 0)));
-        foreach (var (chair, name) in ((int, int)[])[(0, Texts.Lionel), (1, Texts.AuntDess), (2, Texts.MrTapley)]) Say(chairs[chair], name);
-        Assert.That((DrownedTable.Named, Testimony), Is.EqualTo((3, "Seating Plan of the Drowned")));
+        Assert.That(Room.Object.AllBelow<EnemyNPC>(), Is.Empty, "after a wrong name they all fight");
+        Assert.That(DrownedTable.Named, Is.Zero);
+
+        Say(chairs[0], Texts.Lionel);
+        Say(chairs[1], Texts.AuntDess);
+        Say(chairs[2], Texts.MrTapley);
+        Assert.That(DrownedTable.Named, Is.EqualTo(3));
+        Assert.That(Testimony, Is.EqualTo("Seating Plan of the Drowned"));
     }
 }

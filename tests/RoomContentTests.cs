@@ -19,11 +19,14 @@ public sealed class RoomContentTests : FreshWorld
         keg.Get<RoomProperty>()!.SetDamage(new(DamageType.Physical, 5), keg.Position);
         chest.Use(Hero);
         Steps(5);
-        Room.Object.Active = false;
+        Room.Object.Active = false; // the hero leaves, and comes back
         Room.Object.Active = true;
         Assert.That(keg.Active, Is.False);
-        var loot = Room.pickableItemsContainer.Children;
-        Assert.That(loot.Select(it => (it.LocalScale, it.Get<Collider>()!.Enabled)), Is.EqualTo(Enumerable.Repeat((Vector2.One, true), 2)));
+
+        SceneObject[] loot = [.. Room.pickableItemsContainer.Children];
+        Assert.That(loot, Has.Length.EqualTo(2));
+        Assert.That(loot.Select(it => it.LocalScale), Is.All.EqualTo(Vector2.One), "it has its full size");
+        Assert.That(loot.Select(it => it.Get<Collider>()!.Enabled), Is.All.True, "it can be picked up");
         Assert.That(loot.Select(it => Vector2.Distance(it.Position, chest.Position)), Has.All.GreaterThan(0.45f));
     }
 
@@ -35,10 +38,11 @@ public sealed class RoomContentTests : FreshWorld
         float limit = Hero.playerStatsManager.healthLimit.Value;
         altars[0].Use(Hero);
         foreach (var altar in altars) altar.Use(Hero);
-        Steps(90);
-        Assert.That(altars.Select(it => (it.Activated, it.disabled)), Is.EqualTo(new[] { (true, false), (false, true), (false, true) }));
-        Assert.That(Hero.playerStatsManager.healthLimit.Value, Is.EqualTo(limit - 3));
-        Assert.That(Room.pickableItemsContainer.Children, Has.Count.EqualTo(1));
+        Seconds(1.5);
+        Assert.That(altars.Select(it => it.Activated), Is.EqualTo((bool[])[true, false, false]));
+        Assert.That(altars.Select(it => it.disabled), Is.EqualTo((bool[])[false, true, true]));
+        Assert.That(Hero.playerStatsManager.healthLimit.Value, Is.EqualTo(limit - 3), "the price is paid once");
+        Assert.That(Room.pickableItemsContainer.Children, Has.Count.EqualTo(1), "there is one gift");
     }
 
     [Test]
@@ -49,11 +53,12 @@ public sealed class RoomContentTests : FreshWorld
         if (isCursed)
             foreach (var curse in (GlobalEffectName[])[GlobalEffectName.DagonCurse, GlobalEffectName.AzathothCurse]) effects.SetEffect(GlobalBundles.Get(curse)!.GetCopy());
         Put("Altars/AltarBlessing").Get<Altar>()!.Use(Hero);
-        Steps(90);
+        Seconds(1.5);
         var slates = Room.pickableItemsContainer.Children.Select(it => it.Get<InventoryItem>()!).ToArray();
         foreach (var slate in slates) slate.Use(Hero);
         Steps(2);
-        Assert.That((slates.Length, effects.GetGlobalEffects().Single().name), Is.EqualTo((isCursed ? 1 : 0, GlobalEffectName.AnotherGodsBlessing)));
+        Assert.That(slates.Length, Is.EqualTo(isCursed ? 1 : 0));
+        Assert.That(effects.GetGlobalEffects().Single().name, Is.EqualTo(GlobalEffectName.AnotherGodsBlessing));
     }
 
     [Test]
@@ -62,8 +67,9 @@ public sealed class RoomContentTests : FreshWorld
         PlayRoom("catacombs/two_altars");
         var altar = Room.roomPropsContainer.AllBelow<Altar>()[0];
         Hero.Position = altar.Position - new Vector2(0, 0.7f);
-        for (int i = 0; i < 60 && !altar.offer.isShown; i++) Steps(1);
+        Until(() => altar.offer.isShown, "it shows its offer", seconds: 1);
         Assert.That(PlayerTriggerInteractiveObjects.isCanUseItem);
+
         Steps(2, Hands.Holding(default, Key.E));
         Assert.That(altar.isActivate);
     }
@@ -78,6 +84,7 @@ public sealed class RoomContentTests : FreshWorld
         altar.Use(Hero);
         Steps(5);
         Assert.That(altar.savedState, Is.Empty, "a game that is saved now has neither gift nor price in it");
+
         if (!comesBack)
         {
             Scene.Load("MainMenu"); // the altar must log no error
@@ -88,27 +95,28 @@ public sealed class RoomContentTests : FreshWorld
         Room.Object.Active = false;
         Room.Object.Active = true;
         Steps(2);
-        Assert.That((Hero.playerStatsManager.healthLimit.Value, altar.savedState.Length), Is.EqualTo((limit - 3, 1)));
+        Assert.That(Hero.playerStatsManager.healthLimit.Value, Is.EqualTo(limit - 3));
+        Assert.That(altar.savedState.Length, Is.EqualTo(1));
         Assert.That(Room.pickableItemsContainer.Children.Single().Get<Collider>()!.Enabled);
     }
 
     [Test]
-    public void LootLiesApartAndInReachAlsoInACorner([Values(0, 1)] int corner)
+    public void LootLiesApartAndInReachAlsoInACorner([Values] bool isInACorner)
     {
         PlayAlone();
         var chest = Put("Chests/CommonChest").Get<Chest>()!;
-        if (corner == 1) chest.Object.Position = Room.Position + new Vector2(0.6f, 0.4f);
+        if (isInACorner) chest.Object.Position = Room.Position + new Vector2(0.6f, 0.4f);
         chest.moneyAmount = 300;
         chest.intelligenceAmount = 20;
         for (int i = 0; i < 5; i++) chest.additionalItems.Add(DataBaseManager.GetItem("Chocolate")!);
-        chest.Use(Hero);
-        chest.Use(Hero);
-        Steps(60);
+        for (int i = 0; i < 2; i++) chest.Use(Hero); // the second time it is empty
+        Seconds(1);
         Vector2[] places = [.. Room.pickableItemsContainer.Children.Select(it => it.Position)];
-        Assert.That(places, Has.Length.EqualTo(7));
+        Assert.That(places, Has.Length.EqualTo(7), "money, findings and five items");
         Assert.That(places.All(Room.IsPointWithinRoom));
-        Assert.That(places.SelectMany((a, i) => places.Skip(i + 1).Select(b => Vector2.Distance(a, b))).Min(), Is.GreaterThan(0.34f));
-        if (corner == 0) Assert.That(places.Count(it => Vector2.Distance(it, chest.Position) < 0.52f), Is.GreaterThan(2));
+        var distances = places.SelectMany((one, i) => places.Skip(i + 1).Select(other => Vector2.Distance(one, other)));
+        Assert.That(distances, Is.All.GreaterThan(0.34f));
+        if (!isInACorner) Assert.That(places.Count(it => Vector2.Distance(it, chest.Position) < 0.52f), Is.GreaterThan(2), "some lie close to the chest");
     }
 
     [Test]
@@ -118,8 +126,9 @@ public sealed class RoomContentTests : FreshWorld
         var crate = Put("Props/Crate");
         crate.Get<RoomProperty>()!.itemGroups.Single().probability = 100;
         crate.Get<RoomProperty>()!.SetDamage(new(DamageType.Physical, 50), Room.center);
-        Steps(60);
+        Seconds(1);
         Assert.That(Room.pickableItemsContainer.Children.Count(), Is.EqualTo(1));
+
         var resumed = Put("Props/Crate", new(2, 0));
         resumed.Get<StaysBroken>()!.savedState = crate.Get<StaysBroken>()!.savedState;
         Assert.That(resumed.Active, Is.False);
@@ -135,6 +144,7 @@ public sealed class RoomContentTests : FreshWorld
         RandomChest place = new() { epic = [] };
         Room.roomPropsContainer.AddChild("Niche").Add(place);
         Assert.That(place.Initialize(ChestType.EpicChest), Is.Null);
+
         Chest chest = new() { itemSlots = [new() { probability = 100 }], itemGroups = [new()] };
         Room.roomPropsContainer.AddChild("Trunk").Add(chest);
         chest.InitLoot();

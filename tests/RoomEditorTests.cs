@@ -55,21 +55,24 @@ public sealed class RoomEditorTests : FreshWorld
         log.Clear(); // some things stand in a wall now, which is logged
     }
 
-    [TestCase("things", "Slab", "4,5", "4.5,7", """  "things": ["Slab 4.5,7 8,9 mirrored 2,3", "Lamp 1,1"] // two""")]
-    [TestCase("things", "Slab", "8,9", "", """  "things": ["Slab 4,5 mirrored 2,3", "Lamp 1,1"] // two""")]
-    [TestCase("things", "Lamp", "1,1", "", """  "things": ["Slab 4,5 8,9 mirrored 2,3"] // two""")]
-    [TestCase("things", "Lamp", "", "6,6", """  "things": ["Slab 4,5 8,9 mirrored 2,3", "Lamp 1,1 6,6"] // two""")]
-    [TestCase("things", "Slab", "", "6,6", """  "things": ["Slab 4,5 8,9 mirrored 2,3", "Lamp 1,1", "Slab 6,6"] // two""")]
-    public void AChangeTouchesOneWord(string list, string name, string from, string to, string expected)
+    [Test]
+    public void AChangeTouchesOneWord()
     {
         const string Line = """  "things": ["Slab 4,5 8,9 mirrored 2,3", "Lamp 1,1"] // two""";
-        string file = "{\r\n  \"name\": \"A \\\"room\\\"\", \"floor\": \"16x9\",\r\n" + Line + "\r\n}\r\n";
-        Vector2 Place(string text) => text.Split(',') is [var x, var y] ? new(float.Parse(x, System.Globalization.CultureInfo.InvariantCulture), float.Parse(y)) : default;
-        RoomText room = new(file);
-        if (from == "") room.Add(new(list, name, Place(to)));
-        else if (to == "") room.Remove(new(list, name, Place(from)));
-        else room.Move(new(list, name, Place(from)), Place(to));
-        Assert.That(room.Text, Is.EqualTo(file.Replace(Line, expected)));
+        PlacedThing slab = new("things", "Slab", new(4, 5)), lamp = new("things", "Lamp", new(1, 1));
+        Check(it => it.Move(slab, new(4.5f, 7)), """  "things": ["Slab 4.5,7 8,9 mirrored 2,3", "Lamp 1,1"] // two""");
+        Check(it => it.Remove(slab with { Place = new(8, 9) }), """  "things": ["Slab 4,5 mirrored 2,3", "Lamp 1,1"] // two""");
+        Check(it => it.Remove(lamp), """  "things": ["Slab 4,5 8,9 mirrored 2,3"] // two""");
+        Check(it => it.Add(lamp with { Place = new(6, 6) }), """  "things": ["Slab 4,5 8,9 mirrored 2,3", "Lamp 1,1 6,6"] // two""");
+        Check(it => it.Add(slab with { Place = new(6, 6) }), """  "things": ["Slab 4,5 8,9 mirrored 2,3", "Lamp 1,1", "Slab 6,6"] // two""");
+
+        static void Check(Action<RoomText> change, string changedLine)
+        {
+            string file = "{\r\n  \"name\": \"A \\\"room\\\"\", \"floor\": \"16x9\",\r\n" + Line + "\r\n}\r\n";
+            RoomText room = new(file);
+            change(room);
+            Assert.That(room.Text, Is.EqualTo(file.Replace(Line, changedLine)));
+        }
     }
 
     [Test]
@@ -81,8 +84,11 @@ public sealed class RoomEditorTests : FreshWorld
         room.Add(portal);
         room.Move(hero, new(3, 3));
         Assert.That(room.Things, Is.EqualTo((PlacedThing[])[hero with { Place = new(3, 3) }, portal]));
+
         room.Remove(portal);
-        Assert.That((room.Things.Count(), room["player"], room["portal"]), Is.EqualTo((1, "3,3", "")));
+        Assert.That(room.Things.Count(), Is.EqualTo(1));
+        Assert.That(room["player"], Is.EqualTo("3,3"));
+        Assert.That(room["portal"], Is.EqualTo(""));
     }
 
     [Test]
@@ -95,20 +101,25 @@ public sealed class RoomEditorTests : FreshWorld
         Assert.That(room["floorTiles"], Is.EqualTo("""["crypt/a 0,0-2,2 1,1-3,1"]"""));
     }
 
-    [TestCase("corner 1 12,2", "0,2 12,2 12,7 0,7", TestName = "{m}: a corner takes both its walls along")]
-    [TestCase("wall 2 5,9", "0,0 10,0 10,9 0,9", TestName = "{m}: a wall is drawn out")]
-    [TestCase("corner 1 0,0", null, TestName = "{m}: no corner can lie on another")]
-    [TestCase("wall 0 5,7", null, TestName = "{m}: no wall can lie on the opposite one")]
-    [TestCase("notch 0 5,0", "0,0 3,0 3,-2 6,-2 6,0 10,0 10,7 0,7", TestName = "{m}: a niche is pulled out")]
-    public void AFloorStaysAFloor(string change, string? expected)
-    {
-        var floor = RoomFile.Floor("10x7").OrderBy(it => it switch { { X: 0, Y: 0 } => 0, { Y: 0 } => 1, { X: > 0 } => 2, _ => 3 }).ToArray();
-        string[] words = change.Split(' ');
-        var to = new Vector2(float.Parse(words[2].Split(',')[0]), float.Parse(words[2].Split(',')[1]));
-        int at = int.Parse(words[1]);
-        var changed = words[0] switch { "corner" => FloorEdit.MoveCorner(floor, at, to), "wall" => FloorEdit.MoveWall(floor, at, to), _ => FloorEdit.AddNotch(floor, at, to) };
-        Assert.That(changed == null ? null : string.Join(' ', changed.Select(RoomText.Write)), Is.EqualTo(expected));
-    }
+    /// <summary>The corners of a floor, counter-clockwise. Its walls have the numbers of the corners where they begin.</summary>
+    static readonly Vector2[] floor = [new(0, 0), new(10, 0), new(10, 7), new(0, 7)];
+
+    static string Write(IEnumerable<Vector2>? corners) => string.Join(' ', corners!.Select(RoomText.Write));
+
+    [Test]
+    public void ACornerTakesBothItsWallsAlong() => Assert.That(Write(FloorEdit.MoveCorner(floor, 1, new(12, 2))), Is.EqualTo("0,2 12,2 12,7 0,7"));
+
+    [Test]
+    public void AWallIsDrawnOut() => Assert.That(Write(FloorEdit.MoveWall(floor, 2, new(5, 9))), Is.EqualTo("0,0 10,0 10,9 0,9"));
+
+    [Test]
+    public void ANicheIsPulledOut() => Assert.That(Write(FloorEdit.AddNotch(floor, 0, new(5, 0))), Is.EqualTo("0,0 3,0 3,-2 6,-2 6,0 10,0 10,7 0,7"));
+
+    [Test]
+    public void NoCornerCanLieOnAnother() => Assert.That(FloorEdit.MoveCorner(floor, 1, new(0, 0)), Is.Null);
+
+    [Test]
+    public void NoWallCanLieOnTheOppositeOne() => Assert.That(FloorEdit.MoveWall(floor, 0, new(5, 7)), Is.Null);
 
     [Test]
     public void WhatIsDrawnByTheMouseIsSavedAndPlayed()
@@ -119,17 +130,20 @@ public sealed class RoomEditorTests : FreshWorld
         RoomEditor.Begin(drawn);
         for (int i = 0; i == 0 || GamePlayStateManager.Inst is not { isInitialize: true }; i++) Steps(1);
         Steps(5);
-        var (from, to) = (new Vector2(8, 7.6f), new Vector2(9, 7.6f));
-        void Hold(Vector2 place, params Key[] keys) => Steps(2, Hands.Holding(Camera.Main!.ToPixel(place), keys));
+        Vector2 from = new(8, 7.6f), to = new(9, 7.6f);
         Hold(from);
         Hold(from, Key.MouseLeft);
         Hold(to, Key.MouseLeft);
         Hold(to);
-        Hold(to, Key.LeftControl, Key.S);
+        Hold(to, Key.LeftControl, Key.S); // saves
         Assert.That(Read(drawn), Is.EqualTo(before.Replace("AcidBarrel 8,7.2", "AcidBarrel 9,7.2")));
+
         Hold(to);
-        Hold(to, Key.P);
-        Steps(60);
-        Assert.That((CanAct, Room.conf.roomProps.Count(it => it.pos == new Vector2(9, 7.2f))), Is.EqualTo((true, 1)));
+        Hold(to, Key.P); // plays
+        Seconds(1);
+        Assert.That(CanAct);
+        Assert.That(Room.conf.roomProps.Count(it => it.pos == new Vector2(9, 7.2f)), Is.EqualTo(1));
+
+        static void Hold(Vector2 place, params Key[] keys) => Steps(2, Hands.Holding(Camera.Main!.ToPixel(place), keys));
     }
 }

@@ -7,11 +7,16 @@ public sealed class RoomTests : FreshWorld
     [Test]
     public void ARoomsOwnStyleReplacesPartsOfThatOfItsLandscape()
     {
-        var (landscape, own) = (CatacombsStyles.Tunnel.Value, InnsmouthStyles.Lodgings.Value);
+        var landscape = CatacombsStyles.Tunnel.Value;
+        var own = InnsmouthStyles.Lodgings.Value;
         RoomConfig room = new() { baseStyle = landscape, individualStyle = own };
-        Assert.That((room.floors, room.walls), Is.EqualTo((landscape.floor, own.walls)));
-        Assert.That((room.GetStrewn(Strewn.Small), room.GetStrewn(Strewn.Paintings)), Is.EqualTo((landscape.strewn[Strewn.Small], own.strewn[Strewn.Paintings])));
-        Assert.That((room.GetDoorTemplate(DoorOrientation.Top), room.GetDoorReplacementTemplates(DoorOrientation.Top)), Is.EqualTo((landscape.topDoor, landscape.replaceTopWith)));
+        Assert.That(room.floors, Is.EqualTo(landscape.floor));
+        Assert.That(room.walls, Is.EqualTo(own.walls));
+        Assert.That(room.GetStrewn(Strewn.Small), Is.EqualTo(landscape.strewn[Strewn.Small]));
+        Assert.That(room.GetStrewn(Strewn.Paintings), Is.EqualTo(own.strewn[Strewn.Paintings]));
+        Assert.That(room.GetDoorTemplate(DoorOrientation.Top), Is.EqualTo(landscape.topDoor));
+        Assert.That(room.GetDoorReplacementTemplates(DoorOrientation.Top), Is.EqualTo(landscape.replaceTopWith));
+
         room.individualStyle = own.With(it => it.replaceTopWith = []);
         Assert.That(room.GetDoorReplacementTemplates(DoorOrientation.Top), Is.Empty);
     }
@@ -23,8 +28,13 @@ public sealed class RoomTests : FreshWorld
         Play();
         var config = RoomConfig.Load("catacombs/boiler_yard");
         var area = config.doorAreas.Single(it => it.orientation == DoorOrientation.Top);
-        foreach (var (own, isWall, shown) in ((Template?, bool, string)[])[(null, false, "BrickedDoor"), (null, true, ""), (MansionProps.Curtain, false, "Curtain"),
-            (MansionProps.Curtain, true, "Curtain")])
+        AssertShown("BrickedDoor", own: null, isWall: false);
+        AssertShown("", own: null, isWall: true);
+        AssertShown("Curtain", MansionProps.Curtain, isWall: false);
+        AssertShown("Curtain", MansionProps.Curtain, isWall: true);
+
+        // own: what the file names; isWall: whether it wants a bare wall otherwise
+        void AssertShown(string shown, Template? own, bool isWall)
         {
             var wish = area.Around(area.points[0], area.length);
             wish.replaceEmptyWith = own;
@@ -34,6 +44,7 @@ public sealed class RoomTests : FreshWorld
             room.ReplaceAbsentDoorsWithTemplates([wish]);
             SceneObject[] added = [.. room.roomPropsContainer.Children.Except(before).Where(it => !it.IsDestroyed)];
             Assert.That(string.Concat(added.Select(it => it.Name)), Is.EqualTo(shown));
+
             room.ReplaceAbsentDoorsWithTemplates([wish]);
             SceneObject[] beside = [.. room.roomPropsContainer.Children.Except([.. before, .. added]).Where(it => !it.IsDestroyed)];
             Assert.That(beside.All(it => !it.Get<Furniture>()!.Area.Overlaps(added[0].Get<Furniture>()!.Area)), "what comes later stands beside it");
@@ -170,7 +181,7 @@ public sealed class RoomTests : FreshWorld
     }
 
     [Test]
-    public void EveryDoorMonsterAndLineCanBeReached()
+    public void InEveryRoomTheHeroReachesAllAndComesInWithoutAnEnemyBesideHim()
     {
         Play();
         foreach (string file in RoomFiles.All)
@@ -185,10 +196,12 @@ public sealed class RoomTests : FreshWorld
                 Assert.That(RoomWalk.FaultsOf(room), Is.Empty, file);
                 if (turn == 0) Assert.That(OutOfReach(room), Is.Empty, file);
                 Assert.That(BeforeDoors(room), Is.Empty, $"{file}: it hides a door");
-                foreach (Component enemy in (Component[])[.. room.roomPropsContainer.AllBelow<EggTrap>(),
-                    .. room.enemiesContainer.AllBelow<MonsterSpawnPoint>().Where(it => it.monsterType != EnemyType.Special)])
-                    Assert.That(room.allDoors.Select(it => Vector2.Distance(it.GetPlayerPosition(), enemy.Position)), Is.All.GreaterThan(1.5f),
-                        $"{file}: {enemy.Object.Name} is too near to a door");
+                var spawnPoints = room.enemiesContainer.AllBelow<MonsterSpawnPoint>().Where(it => it.monsterType != EnemyType.Special);
+                foreach (var enemy in (Component[])[.. room.roomPropsContainer.AllBelow<EggTrap>(), .. spawnPoints])
+                {
+                    var distances = room.allDoors.Select(it => Vector2.Distance(it.GetPlayerPosition(), enemy.Position));
+                    Assert.That(distances, Is.All.GreaterThan(1.5f), $"{file}: {enemy.Object.Name} is too near to a door");
+                }
                 room.Object.Destroy();
                 Steps(1);
             }

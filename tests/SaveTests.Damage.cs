@@ -47,7 +47,11 @@ public sealed partial class SaveTests
                 Files.Save(files[file] + ".old", isFormerWhole ? former[file] : Damage(former[file]));
             }
             Restart();
-            if (isFormerWhole) Assert.That((Profile.story!.inventory.money, Profile.globalHeroProgress!.spentMoney), Is.EqualTo((40, 40)).Or.EqualTo((70, 70)));
+            if (isFormerWhole)
+            {
+                Assert.That(Profile.story!.inventory.money, Is.EqualTo(40).Or.EqualTo(70));
+                Assert.That(Profile.globalHeroProgress!.spentMoney, Is.EqualTo(Profile.story.inventory.money), "both files are of the same save");
+            }
             PlayerInventoryManager.GetCurrentHeroInventory();
             PlayerInventoryManager.GetCurrentStorageInventory();
             Game.SaveGame();
@@ -103,8 +107,10 @@ public sealed partial class SaveTests
         for (int start = 0; start < 2; start++) // the second start must read the same
         {
             Restart();
-            Assert.That((Profile.story!.inventory.money, Profile.globalHeroProgress!.spentMoney, SaveSystem.lostFile, SaveSystem.isFormerRead),
-                Is.EqualTo((41, 41, (string?)null, true)));
+            Assert.That(Profile.story!.inventory.money, Is.EqualTo(41));
+            Assert.That(Profile.globalHeroProgress!.spentMoney, Is.EqualTo(41));
+            Assert.That(SaveSystem.lostFile, Is.Null);
+            Assert.That(SaveSystem.isFormerRead);
         }
         Game.SaveGame();
         foreach (string name in (string[])[file, file + ".old"]) File.WriteAllText(Path.Combine(Folder, name), "");
@@ -114,7 +120,7 @@ public sealed partial class SaveTests
         log.Clear();
         Scene.Load("MainMenu");
         Game.state = GameState.Play;
-        Steps(60);
+        Seconds(1);
         Assert.That(UIErrorWindow.instance!.message.Text, Does.Contain(Path.GetFileName(file)));
         log.Clear();
     }
@@ -127,7 +133,8 @@ public sealed partial class SaveTests
         string saving = Path.Combine(Folder, "a.next"); // the first copy of the game is about to rename it
         File.WriteAllText(saving, "new");
         Files.Folder = Folder; // as the second copy does when it starts
-        Assert.That((Files.TryGuard(), File.Exists(saving)), Is.EqualTo((false, true)));
+        Assert.That(Files.TryGuard(), Is.False);
+        Assert.That(File.Exists(saving));
     }
 
     /// <summary>After the kill, all files belong to the same save.</summary>
@@ -154,7 +161,8 @@ public sealed partial class SaveTests
             Files.TryGuard();
             Restart();
             Assert.That(Profile.story!.inventory.money, Is.EqualTo(Profile.globalHeroProgress!.spentMoney));
-            Assert.That((Profile.story.inventory.money > 0, Profile.setting.keyBindings.Length), Is.EqualTo((true, Saver.Length)));
+            Assert.That(Profile.story.inventory.money, Is.Positive);
+            Assert.That(Profile.setting.keyBindings, Has.Length.EqualTo(Saver.Length));
         }
     }
 }

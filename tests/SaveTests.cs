@@ -33,20 +33,23 @@ public sealed partial class SaveTests : FreshWorld
         GlobalPlayerProgress progress = new();
         for (int i = 0; i < 3; i++)
         {
-            Steps(125);
+            Steps(125); // a little more than two seconds
             progress.ResolveTimerPlayed();
         }
-        Assert.That(progress.timePlayed, Is.EqualTo(6));
+        Assert.That(progress.timePlayed, Is.EqualTo(3 * 2));
     }
 
     [Test]
     public void TheFirstStartFindsDefaults()
     {
         Restart();
-        Assert.That((Files.Load(Progress), Files.Load(Story), Files.Load(Setting)), Is.EqualTo(("", "", "")));
-        Assert.That((Profile.story, Profile.setting.language), Is.EqualTo(((StoryData?)null, GameLanguage.None)));
+        Assert.That(Files.Load(Progress), Is.Empty);
+        Assert.That(Files.Load(Story), Is.Empty);
+        Assert.That(Files.Load(Setting), Is.Empty);
+        Assert.That(Profile.story, Is.Null);
+        Assert.That(Profile.setting.language, Is.EqualTo(GameLanguage.None));
         Assert.That(Profile.globalHeroProgress!.heroesProgress.Where(it => it.isUnlock).Select(it => it.hero), Is.EqualTo(new[] { HeroType.Detective }));
-        Assert.That(Profile.globalHeroProgress.storage.items, Has.Length.EqualTo(14));
+        Assert.That(Profile.globalHeroProgress.storage.items, Has.Length.EqualTo(14), "gifts for the first hero");
     }
 
     [Test]
@@ -60,6 +63,7 @@ public sealed partial class SaveTests : FreshWorld
         string?[] written = [Files.Load(Setting), Files.Load(Progress), Files.Load(Story)];
         Restart();
         Assert.That(Profile.story!.caseData.zoneSaveData!.rooms[0].pickableItems[0].itemLocalPosition, Is.EqualTo(new System.Numerics.Vector3(1.5f, -2, 0)));
+
         Game.SaveGame();
         Assert.That((string?[])[Files.Load(Setting), Files.Load(Progress), Files.Load(Story)], Is.EqualTo(written));
         Assert.That(written[2], Does.StartWith(
@@ -78,12 +82,16 @@ public sealed partial class SaveTests : FreshWorld
         var saved = Profile.story!;
         var kinds = typeof(ISavedThing).Assembly.GetTypes().Where(it => it.IsAssignableTo(typeof(ISavedThing))).Select(it => it.Name);
         Assert.That(saved.caseData.zoneSaveData!.rooms.SelectMany(it => it.things).Select(it => it.kind).Except(kinds), Is.Empty, "classes that have another name by now");
+
         string[] had = [.. saved.inventory.items.Where(it => it.itemId != "").Select(it => $"{it.amount} {it.itemId} in {it.index}")];
         StoryController.ContinueStory();
         UntilPlayBegins();
         Assert.That(had, Has.Length.EqualTo(21));
         Assert.That(Hero.inventory.allItems.Index().Where(it => it.Item.isOccupied).Select(it => $"{it.Item.item!.count} {it.Item.item.data!.Id} in {it.Index}"), Is.EqualTo(had));
-        Assert.That((Hero.heroType, Zone.zoneConfig.Id, Hero.inventory.money), Is.EqualTo((HeroType.Witch, "Desert_Witch", saved.inventory.money)));
+        Assert.That(Hero.heroType, Is.EqualTo(HeroType.Witch));
+        Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Desert_Witch"));
+        Assert.That(Hero.inventory.money, Is.EqualTo(saved.inventory.money));
+
         var barber = Hero.effectsManager.GetGlobalEffects().Single();
         Assert.That(barber is { name: GlobalEffectName.TenYearsOff, effects: [{ effectFactory: { stat: UnitStat.MovementSpeed, value: 0.4f } }] });
     }
@@ -100,24 +108,28 @@ public sealed partial class SaveTests : FreshWorld
     [Test]
     public void ASaveIsReportedOnceItIsOnTheDiskAndAWarningShowsUntilThen()
     {
-        int told = 0;
-        ZoneManager.OnAutoSaveProgressZone += () => told++;
+        int reports = 0;
+        ZoneManager.OnAutoSaveProgressZone += () => reports++;
         Play();
         Files.Folder = Path.Combine(Folder, "a");
         File.WriteAllText(Files.Folder, "in the way");
         Game.SaveGame();
         SaveWatch.IsAutomatic = true;
         SaveWatch.Await();
-        Steps(300);
+        Seconds(5);
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.pauseScreen);
-        Steps(300);
+        Seconds(5);
         GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
         Steps(5);
         var warning = Scene.Find<UIAutoSaveEffect>()!.refused;
-        Assert.That((told, warning.Enabled), Is.EqualTo((0, true)));
-        File.Delete(Files.Folder);
-        Steps(400);
-        Assert.That((told, warning.Enabled, Files.Load(Progress) != null), Is.EqualTo((1, false, true)));
+        Assert.That(reports, Is.EqualTo(0));
+        Assert.That(warning.Enabled);
+
+        File.Delete(Files.Folder); // the file that was in the way
+        Seconds(7);
+        Assert.That(reports, Is.EqualTo(1));
+        Assert.That(warning.Enabled, Is.False);
+        Assert.That(Files.Load(Progress), Is.Not.Null);
         log.Clear();
     }
 
@@ -142,7 +154,9 @@ public sealed partial class SaveTests : FreshWorld
             Restart();
         }
         var kept = Profile.story!.inventory.items[5];
-        Assert.That((kept.itemId, kept.amount, Profile.globalHeroProgress!.storage.items[0].itemId), Is.EqualTo(("Moon Key", 3, "Gun of Tomorrow")));
+        Assert.That(kept.itemId, Is.EqualTo("Moon Key"));
+        Assert.That(kept.amount, Is.EqualTo(3));
+        Assert.That(Profile.globalHeroProgress!.storage.items[0].itemId, Is.EqualTo("Gun of Tomorrow"));
     }
 
     [Test]
@@ -154,7 +168,9 @@ public sealed partial class SaveTests : FreshWorld
         Profile.globalHeroProgress!.spentMoney = 40;
         for (int i = 0; i < 2; i++) Game.SaveGame();
         Restart();
-        Assert.That((Profile.story, Profile.globalHeroProgress!.spentMoney, SaveSystem.lostFile), Is.EqualTo(((StoryData?)null, 40, FileSaveSystem.USER_STORY_FILE_NAME)));
+        Assert.That(Profile.story, Is.Null);
+        Assert.That(Profile.globalHeroProgress!.spentMoney, Is.EqualTo(40));
+        Assert.That(SaveSystem.lostFile, Is.EqualTo(FileSaveSystem.USER_STORY_FILE_NAME));
         log.Clear();
     }
 
@@ -165,12 +181,14 @@ public sealed partial class SaveTests : FreshWorld
         Profile.story = Wandering();
         Profile.setting.keyBindings = "mine";
         Profile.globalHeroProgress!.UnlockAll();
-        Steps(120);
+        Seconds(2);
         Game.SaveGame();
         SaveSystem.ResetGlobalAndUserProgress();
         Game.SaveGame();
-        Assert.That((Profile.story, Profile.setting.keyBindings, Profile.globalHeroProgress!.IsUnlocked(HeroType.Ghoul), Profile.globalHeroProgress.timePlayed),
-            Is.EqualTo(((StoryData?)null, "mine", false, 0L)));
+        Assert.That(Profile.story, Is.Null);
+        Assert.That(Profile.setting.keyBindings, Is.EqualTo("mine"));
+        Assert.That(Profile.globalHeroProgress!.IsUnlocked(HeroType.Ghoul), Is.False);
+        Assert.That(Profile.globalHeroProgress.timePlayed, Is.EqualTo(0));
     }
 
     [Test]
@@ -183,7 +201,8 @@ public sealed partial class SaveTests : FreshWorld
         Files.Save(Progress, "{\"timePlayed\":0}");
         Files.Save(Story, "");
         Restart();
-        Assert.That((Profile.story, Profile.globalHeroProgress!.timePlayed), Is.EqualTo(((StoryData?)null, 0L)));
+        Assert.That(Profile.story, Is.Null);
+        Assert.That(Profile.globalHeroProgress!.timePlayed, Is.EqualTo(0));
     }
 
     /// <summary>Several machines share a folder for saves.</summary>
@@ -196,6 +215,7 @@ public sealed partial class SaveTests : FreshWorld
         Start(seconds: 20);
         Game.SaveGame(); // must not replace the longer one
         Assert.That(CloudSaveManager.isHaveSave);
+
         CloudSaveManager.TryLoadSave((file, progress, story) =>
         {
             Profile.globalHeroProgress = progress;
@@ -203,7 +223,8 @@ public sealed partial class SaveTests : FreshWorld
         });
         Game.SaveGame();
         Start(seconds: 500);
-        Assert.That((CloudSaveManager.isHaveSave, Profile.story!.inventory.money), Is.EqualTo((false, 70)));
+        Assert.That(CloudSaveManager.isHaveSave, Is.False);
+        Assert.That(Profile.story!.inventory.money, Is.EqualTo(70));
 
         static void Start(long seconds)
         {

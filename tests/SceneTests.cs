@@ -5,56 +5,81 @@ using LanternsBelow.Localization;
 /// <summary>Scenes of the story, played in the order in which the hero does things.</summary>
 public sealed class SceneTests : FreshWorld
 {
-    /// <summary>Removes all enemies, and puts a thing next to the hero.</summary>
+    static readonly Damage LightBlow = new(DamageType.Physical, 1);
+
+    /// <summary>Starts a room without enemies, and puts a thing into it, this far from the hero.</summary>
     internal static SceneObject Meet(string template, Vector2 offset = default)
     {
         Play();
         RemoveEnemies();
-        var it = Assets.Load<Template>(template)!.Instantiate(Hero.Position + offset, parent: Room.roomPropsContainer);
+        var it = Build(template, offset);
         Steps(3);
         Room.CheckComplete();
         return it;
     }
 
-    static void Use() => Steps(3, Hands.Holding(default, Key.E));
+    /// <summary>Puts another thing into the hero's room.</summary>
+    static SceneObject Build(string template, Vector2 offset = default) =>
+        Assets.Load<Template>(template)!.Instantiate(Hero.Position + offset, parent: Room.roomPropsContainer);
+
+    static void PressUse() => Steps(3, Hands.Holding(default, Key.E));
+
+    internal static void UntilHeCanAct() => Until(() => CanAct, "the hero can act", seconds: 70);
+
+    static bool IsUnlocked(HeroType hero) => UserProfileController.profile!.globalHeroProgress!.IsUnlocked(hero);
 
     /// <summary>A dinner party asks the hero to sit down. That heals him, costs some of his mind, and opens the doors without a fight.</summary>
     [Test]
     public void AHeroWhoSitsDownAtTheDinnerMayGoOnInPeace()
     {
         var dinner = Meet("House/Dinner", new(6, 0));
+        var stats = Hero.playerStatsManager;
+        stats.ChangeHealthValue(-1);
         Assert.That(Room.isBlockedDoorInRoom);
-        Hero.playerStatsManager.ChangeHealthValue(-1);
+
         dinner.GetBelow<UnitNPC_Old>()!.Use(Hero);
         Say(Texts.WhoseChairIsThat);
         Say(Texts.SitDown);
-        Steps(60);
-        var stats = Hero.playerStatsManager;
-        Assert.That((stats.health.Value, stats.mind.Value, Room.isBlockedDoorInRoom, Room.enemyList.Count), Is.EqualTo((stats.healthLimit.Value, 85f, false, 0)));
+        Seconds(1);
+        Assert.That(stats.health.Value, Is.EqualTo(stats.healthLimit.Value));
+        Assert.That(stats.mind.Value, Is.EqualTo(85), "it costs some of his mind");
+        Assert.That(Room.isBlockedDoorInRoom, Is.False);
+        Assert.That(Room.enemyList, Is.Empty);
     }
 
-    [TestCase("a word")]
-    [TestCase("a shot at a guest")]
-    [TestCase("a shot at the host")]
-    public void WhoeverDisturbsTheDinnerFightsTheWholeParty(string reason)
+    [Test]
+    public void AHeroWhoRefusesAChairFightsTheWholeDinnerParty() => AssertTheWholePartyFights((_, host) =>
+    {
+        host.Use(Hero);
+        Say(Texts.IdRatherStand);
+    });
+
+    [Test]
+    public void AHeroWhoShootsAGuestFightsTheWholeDinnerParty() =>
+        AssertTheWholePartyFights((dinner, _) => dinner.AllBelow<EnemyNPC>()[3].SetDamage(LightBlow, default));
+
+    [Test]
+    public void AHeroWhoShootsTheHostFightsTheWholeDinnerParty() =>
+        AssertTheWholePartyFights((_, host) => host.SetDamage(LightBlow, default));
+
+    static void AssertTheWholePartyFights(Action<SceneObject, UnitNPC_Old> disturb)
     {
         var dinner = Meet("House/Dinner", new(6, 0));
         var host = dinner.GetBelow<UnitNPC_Old>()!;
         var place = host.Position = Hero.Position + new Vector2(0, 1.5f);
         Zone.AdjustNavMaps(); // as when the room was entered
-        Assert.That(NavMapManager.Instance!.allObstaclesMap.IsOnFloor(place), Is.False);
-        switch (reason)
-        {
-            case "a word": host.Use(Hero); Say(Texts.IdRatherStand); break;
-            case "a shot at a guest": dinner.AllBelow<EnemyNPC>()[3].SetDamage(new(DamageType.Physical, 1), default); break;
-            default: host.SetDamage(new(DamageType.Physical, 1), default); break;
-        }
+        Assert.That(NavMapManager.Instance!.allObstaclesMap.IsOnFloor(place), Is.False, "the host is an obstacle");
+
+        disturb(dinner, host);
         Steps(2);
-        Assert.That((Room.enemyList.Count, dinner.AllBelow<Unit>().Count), Is.EqualTo((7, 0)));
-        Assert.That(NavMapManager.Instance.allObstaclesMap.IsOnFloor(place), "the host can walk away from his place, which was an obstacle");
+        Assert.That(Room.enemyList, Has.Count.EqualTo(7));
+        Assert.That(dinner.AllBelow<Unit>(), Is.Empty, "nobody sits at the table any more");
+        Assert.That(NavMapManager.Instance.allObstaclesMap.IsOnFloor(place), "the host can walk away from his place");
+
         KillEnemies();
-        Steps(60);
-        Assert.That(Room.isComplete && !Room.isBlockedDoorInRoom);
+        Seconds(1);
+        Assert.That(Room.isComplete);
+        Assert.That(Room.isBlockedDoorInRoom, Is.False);
     }
 
     [Test]
@@ -63,28 +88,32 @@ public sealed class SceneTests : FreshWorld
         List<string> said = [];
         GameUIMessages.OnDisplayUnitText += (text, _, _) => said.Add(text);
         Meet("House/HonestClock");
-        var copy = Assets.Load<Template>("House/HonestClock")!.Instantiate(Hero.Position, parent: Room.roomPropsContainer);
+        var secondClock = Build("House/HonestClock");
         Steps(3);
-        Use();
+
+        PressUse();
         Steps(3);
-        Use();
+        PressUse();
         Assert.That(said, Is.EqualTo(new[] { LocalizationManager.GetText(Texts.OnlyHonestClockIHaveMet) }));
-        Assert.That(copy.Get<RoomObjectTrigger>()!.isUsed);
+        Assert.That(secondClock.Get<RoomObjectTrigger>()!.isUsed);
     }
 
     [Test]
     public void AfterTheFightInTheCisternADialogOpensAndALampShowsTheWay()
     {
         Meet("House/LastWords");
-        var lamp = Assets.Load<Template>("House/FifthLamp")!.Instantiate(Hero.Position + new Vector2(0, 3), parent: Room.roomPropsContainer);
-        Steps(300);
-        Assert.That((EventDialogManager.currentDialog, lamp.Active), Is.EqualTo(((DialogProperty?)null, false)));
+        var lamp = Build("House/FifthLamp", new(0, 3));
+        Seconds(5);
+        Assert.That(EventDialogManager.currentDialog, Is.Null, "there was no fight yet");
+        Assert.That(lamp.Active, Is.False);
+
         var slime = Room.AddEnemy(NewMiniSlime.Template, Hero.Position + new Vector2(5, 0));
         Steps(2);
         slime.Die();
-        Steps(60);
-        Assert.That(EventDialogManager.currentDialog, Is.Null);
-        Steps(240);
+        Seconds(1);
+        Assert.That(EventDialogManager.currentDialog, Is.Null, "the dialog leaves the hero a moment");
+
+        Seconds(4);
         Say(Texts.FollowTheLightDown);
         Assert.That(lamp.Active);
     }
@@ -93,22 +122,25 @@ public sealed class SceneTests : FreshWorld
     [Test]
     public void TheManInTheDrawerGivesHisStatementForAFullSyringe()
     {
-        var drawer = Meet("Catacombs/IntactDeadBody", new(2, 0));
-        var still = Assets.Load<Template>("Catacombs/ReagentFillMachine")!.Instantiate(Hero.Position + new Vector2(0, 3), parent: Room.roomPropsContainer);
-        IInteractiveItem man = drawer.Get<IntactDeadBody>()!, machine = still.Get<ReagentFillMachine>()!;
+        IInteractiveItem man = Meet("Catacombs/IntactDeadBody", new(2, 0)).Get<IntactDeadBody>()!;
+        IInteractiveItem machine = Build("Catacombs/ReagentFillMachine", new(0, 3)).Get<ReagentFillMachine>()!;
         man.Use(Hero);
         Say(Texts.IllTakeTheSyringe);
         TakeAll();
+
         machine.Use(Hero);
         Say(Texts.FillIt);
-        Steps(120);
+        Seconds(2);
         Assert.That(Room.isLiveMonsters);
+
         TakeAll();
         man.Use(Hero);
         Say(Texts.GiveHimTheNeedle);
         Say(Texts.GoodLuckSailor);
-        Assert.That((man.isActivate, machine.isActivate, UnlockInfoEvent.currentInfo!.item!.Id), Is.EqualTo((true, true, "Statement of Drawer Nine")));
-        Assert.That(Hero.inventory.allItems.Exists(it => it.isOccupied), Is.False);
+        Assert.That(UnlockInfoEvent.currentInfo!.item!.Id, Is.EqualTo("Statement of Drawer Nine"));
+        Assert.That(man.isActivate, "he has nothing more to say");
+        Assert.That(machine.isActivate, "it has nothing more to fill");
+        Assert.That(Hero.inventory.allItems.Exists(it => it.isOccupied), Is.False, "the syringe is gone");
 
         static void TakeAll()
         {
@@ -125,17 +157,22 @@ public sealed class SceneTests : FreshWorld
         var bottle = Meet("Catacombs/DebtorsBottle", new(3, 0));
         var debtor = Room.AddEnemy(Assets.Load<Template>("Enemies/TheDebtor")!, Room.center);
         Steps(70);
-        Assert.That(Room.enemyList.Count(it => it is ConstructFast), Is.EqualTo(1));
+        Assert.That(Room.enemyList.Count(it => it is ConstructFast), Is.EqualTo(1), "his first helper has come");
+
         if (breaksBottle) bottle.GetBelow<RoomProperty>()!.Die();
-        Assert.That(Room.enemyList.Exists(it => it is ConstructFast { isDead: false }), Is.Not.EqualTo(breaksBottle));
+        Assert.That(IsAHelperAlive(), Is.EqualTo(!breaksBottle));
+
         debtor.Die();
-        for (int i = 0; i < 10; i++)
+        for (int second = 0; second < 10; second++)
         {
             KillEnemies(); // heads that have come off the bodies
-            Steps(60);
-            Assert.That(Room.enemyList.Exists(it => it is ConstructFast { isDead: false }), Is.False);
+            Seconds(1);
+            Assert.That(IsAHelperAlive(), Is.False);
         }
-        Assert.That((Room.isComplete, Scene.All<InventoryItem>().Single().itemId), Is.EqualTo((true, "Alchemist's Funnel")));
+        Assert.That(Room.isComplete);
+        Assert.That(Scene.All<InventoryItem>().Single().itemId, Is.EqualTo("Alchemist's Funnel"));
+
+        static bool IsAHelperAlive() => Room.enemyList.Exists(it => it is ConstructFast { isDead: false });
     }
 
     /// <summary>Mr. Tull is the Ghoul, one of the heroes. He joins when he gets a toe tag with a name.</summary>
@@ -143,42 +180,49 @@ public sealed class SceneTests : FreshWorld
     public void TheGhoulJoinsForAToeTag()
     {
         var tull = Meet("Catacombs/MrTull", new(2, 0));
+        var wish = tull.Get<QuestCloseObject>()!;
         Give("Toe Tag");
-        tull.Get<QuestCloseObject>()!.Use(Hero);
+        wish.Use(Hero);
         Say(Texts.IHaveBroughtYouAName);
-        Assert.That((QuestInventory.questSender, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((tull.Get<QuestCloseObject>(), GamePlayUI.questInventory)));
-        tull.Get<QuestCloseObject>()!.OnSuccessfulQuestEvent();
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.questInventory));
+        Assert.That(QuestInventory.questSender, Is.EqualTo(wish));
+
+        wish.OnSuccessfulQuestEvent(); // as when the tag is put into its slot
         Say(Texts.ShallWe);
-        Assert.That((UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Ghoul), tull.Active), Is.EqualTo((true, false)));
+        Assert.That(IsUnlocked(HeroType.Ghoul));
+        Assert.That(tull.Active, Is.False);
     }
 
     [Test]
     public void OneOfFourLeversFreesTheProfessor()
     {
         Meet("Catacombs/CellLever", new(0, 2));
-        foreach (float x in (float[])[1, 2, 3]) Assets.Load<Template>("Catacombs/CellLever")!.Instantiate(Hero.Position + new Vector2(x, 2), parent: Room.roomPropsContainer);
-        var cell = Assets.Load<Template>("Catacombs/ProfessorCell")!.Instantiate(Hero.Position + new Vector2(4, 0), parent: Room.roomPropsContainer).Get<ProfessorUnlock>()!;
+        for (int x = 1; x <= 3; x++) Build("Catacombs/CellLever", new(x, 2));
+        var cell = Build("Catacombs/ProfessorCell", new(4, 0)).Get<ProfessorUnlock>()!;
         Steps(3);
+
         foreach (var lever in Scene.All<SwitcherRoomObject>())
         {
-            if (!cell.isActivate || !CanAct) break;
+            bool isFound = !cell.isActivate || !CanAct; // a scene shows the cell
+            if (isFound) break;
             lever.Use(Hero);
             Steps(3);
         }
         UntilHeCanAct();
-        Assert.That((cell.isActivate, Hero.isInvulnerable), Is.EqualTo((false, false)));
+        Assert.That(cell.isActivate, Is.False, "the cell can be used now");
+        Assert.That(Hero.isInvulnerable, Is.False);
+
         cell.Use(Hero);
         Say(Texts.YouMayComeOutNow);
         Assert.That(CanAct, Is.False, "the hero has to wait while the Professor comes out");
-        Steps(240);
-        Assert.That((UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Professor), cell.Run.Active), Is.EqualTo((true, false)));
 
-        SceneObject Again(string part) => Assets.Load<Template>("Catacombs/" + part)!.Instantiate(Hero.Position + new Vector2(0, 3), parent: Room.roomPropsContainer);
-        Assert.That((Again("ProfessorCell").Get<RoomItem>()!.isQuestObject, Again("CellLever").Get<SwitcherRoomObject>()!.isActivate), Is.EqualTo((false, true)),
-            "in later zones the cell is empty, and its lever does nothing");
+        Seconds(4);
+        Assert.That(IsUnlocked(HeroType.Professor));
+        Assert.That(cell.Run.Active, Is.False);
+
+        Assert.That(Build("Catacombs/ProfessorCell", new(0, 3)).Get<RoomItem>()!.isQuestObject, Is.False, "in later zones the cell is empty");
+        Assert.That(Build("Catacombs/CellLever", new(0, 3)).Get<SwitcherRoomObject>()!.isActivate, "and its lever does nothing");
     }
-
-    internal static void UntilHeCanAct() => Until(() => CanAct, "the hero can act", seconds: 70);
 
     [TestCase("Hub/Register", GamePlayUI.InfoBoard)]
     [TestCase("Hub/CastingBench", GamePlayUI.ItemUnlockBoard)]
@@ -188,18 +232,14 @@ public sealed class SceneTests : FreshWorld
     public void WhatIsUsedOpensItsScreenAndTheInputComesBack(string thing, string screen)
     {
         Meet(thing, new(0, 0.8f));
-        Use();
-        Steps(30);
+        PressUse();
+        Seconds(0.5);
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(screen));
+
         GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
         Steps(10);
-        Assert.That((CanAct, Time.Scale), Is.EqualTo((true, 1)));
-    }
-
-    /// <summary>A scene that a test writes itself.</summary>
-    sealed class Show : CutScene
-    {
-        public void Begin(IEnumerable<Wait> steps) => Show(steps);
+        Assert.That(CanAct);
+        Assert.That(Time.Scale, Is.EqualTo(1));
     }
 
     /// <param name="after">frames from the beginning of the scene until the player skips it</param>
@@ -211,30 +251,46 @@ public sealed class SceneTests : FreshWorld
         PlayRoom(room);
         Steps(after);
         Assert.That(CanAct, Is.False);
+
         Steps(2, Hands.Holding(default, Key.Escape));
         Steps(10);
         var boss = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss)!;
-        Assert.That((CanAct, Time.Scale, boss.spriteRenderer is { Enabled: true, Colour.A: 1 }), Is.EqualTo((true, 1, true)),
-            "the press that skips the scene does not pause the game");
+        Assert.That(CanAct);
+        Assert.That(Time.Scale, Is.EqualTo(1), "the press that skips the scene does not pause the game");
+        Assert.That(boss.spriteRenderer.Enabled);
+        Assert.That(boss.spriteRenderer.Colour.A, Is.EqualTo(1));
     }
 
-    /// <summary>All its steps happen, and a dialog in the middle of it gets an answer.</summary>
+    /// <summary>A scene that a test writes itself.</summary>
+    sealed class OwnScene : CutScene
+    {
+        public void Begin(IEnumerable<Wait> steps) => Show(steps);
+    }
+
+    static OwnScene NewScene() => Place(it => it.Add<OwnScene>()).Get<OwnScene>()!;
+
+    static IEnumerable<Wait> Wait1000Frames() => Enumerable.Repeat(Wait.Frame, 1000);
+
+    /// <summary>No step is left out.</summary>
     [Test]
     public void ASkippedSceneRunsFastToItsEnd()
     {
         PlayAlone();
-        List<int> seen = [];
-        Place(it => it.Add<Show>()).Get<Show>()!.Begin(Seconds());
+        int secondsSeen = 0;
+        NewScene().Begin(EightSeconds());
         Steps(5);
-        for (int i = 0; i < 60 && !CanAct; i++) Scene.Play(i < 2 ? Hands.Holding(default, Key.Escape) : default);
-        Assert.That((seen.Count, CanAct, Scene.Pace, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((8, true, 1, GamePlayUI.battleScreen)));
+        for (int picture = 0; picture < 60 && !CanAct; picture++) Scene.Play(picture < 2 ? Hands.Holding(default, Key.Escape) : default);
+        Assert.That(CanAct, "it is over within a second");
+        Assert.That(secondsSeen, Is.EqualTo(8));
+        Assert.That(Scene.Pace, Is.EqualTo(1));
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));
 
-        IEnumerable<Wait> Seconds()
+        IEnumerable<Wait> EightSeconds()
         {
-            for (int i = 0; i < 8; i++)
+            while (secondsSeen < 8)
             {
                 yield return Wait.Seconds(1);
-                seen.Add(i);
+                secondsSeen++;
             }
         }
     }
@@ -244,40 +300,80 @@ public sealed class SceneTests : FreshWorld
     {
         Play();
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.miniMapScreen);
-        Place(it => it.Add<Show>()).Get<Show>()!.Begin(Enumerable.Repeat(Wait.Frame, 1000));
+        NewScene().Begin(Wait1000Frames());
         Steps(9);
-        Assert.That((GameplayUIManager.Inst.currentActiveelement, CanAct), Is.EqualTo((GamePlayUI.battleScreen, false)));
+        Assert.That(GameplayUIManager.Inst.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));
+        Assert.That(CanAct, Is.False);
     }
 
-    [TestCase("it fails")]
-    [TestCase("its room is left")]
-    [TestCase("its room was left before")]
-    [TestCase("a screen closes meanwhile")]
-    public void TheInputComesBackWhenASceneIsCutShort(string how)
+    /// <summary>Begins a scene. A screen closes at the same time, which must not give the input back.</summary>
+    static void BeginWhileAScreenCloses(OwnScene scene, IEnumerable<Wait> steps)
     {
-        Play();
-        var scene = Place(it => it.Add<Show>()).Get<Show>()!;
-        bool isLate = how == "its room was left before";
-        scene.Object.Active = !isLate;
-        scene.Begin(how == "it fails" ? Fail() : Long());
+        scene.Begin(steps);
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
-        for (int i = 0; i < 9 && !isLate; i++)
+    }
+
+    static void AssertTheHeroWaits()
+    {
+        for (int i = 0; i < 9; i++)
         {
             Steps(1);
             Assert.That(CanAct, Is.False);
         }
-        if (how == "its room is left") scene.Object.Active = false;
-        Steps(60);
-        bool isOver = how != "a screen closes meanwhile";
-        Assert.That((CanAct, Hero.isInvulnerable), Is.EqualTo((isOver, !isOver)));
-        if (how == "it fails") log.RemoveAll(it => it.Contains("a fault"));
+    }
 
-        static IEnumerable<Wait> Long() => Enumerable.Repeat(Wait.Frame, 1000);
+    static void AssertTheHeroIsFreeAfterASecond()
+    {
+        Seconds(1);
+        Assert.That(CanAct);
+        Assert.That(Hero.isInvulnerable, Is.False);
+    }
+
+    [Test]
+    public void ASceneGoesOnWhenAScreenCloses()
+    {
+        Play();
+        BeginWhileAScreenCloses(NewScene(), Wait1000Frames());
+        AssertTheHeroWaits();
+        Seconds(1);
+        Assert.That(CanAct, Is.False);
+        Assert.That(Hero.isInvulnerable);
+    }
+
+    [Test]
+    public void TheInputComesBackWhenASceneFails()
+    {
+        Play();
+        BeginWhileAScreenCloses(NewScene(), Fail());
+        AssertTheHeroWaits();
+        AssertTheHeroIsFreeAfterASecond();
+        log.RemoveAll(it => it.Contains("a fault"));
 
         static IEnumerable<Wait> Fail()
         {
             yield return Wait.RealSeconds(0.3f);
             throw new InvalidOperationException("a fault");
         }
+    }
+
+    [Test]
+    public void TheInputComesBackWhenTheRoomOfASceneIsLeft()
+    {
+        Play();
+        var scene = NewScene();
+        BeginWhileAScreenCloses(scene, Wait1000Frames());
+        AssertTheHeroWaits();
+        scene.Object.Active = false;
+        AssertTheHeroIsFreeAfterASecond();
+    }
+
+    [Test]
+    public void ASceneInARoomThatWasLeftDoesNotTakeTheInput()
+    {
+        Play();
+        var scene = NewScene();
+        scene.Object.Active = false;
+        BeginWhileAScreenCloses(scene, Wait1000Frames());
+        AssertTheHeroIsFreeAfterASecond();
     }
 }

@@ -10,20 +10,22 @@ public sealed class ScreenTests : FreshWorld
     {
         PlayAlone();
         Assert.That(Scene.IsStaying(), Is.False, "at the beginning hardly anything can be lost, so the window closes at once");
-        Steps(600);
+        Seconds(10);
         GameplayUIManager.Inst!.ShowUIElement(screen);
         Steps(5);
-        Assert.That((Scene.IsStaying(), GameplayUIManager.Inst.currentActiveelement, Scene.IsStaying()), Is.EqualTo((true, GamePlayUI.pauseScreen, false)));
+        Assert.That(Scene.IsStaying(), "the first time a question comes");
+        Assert.That(GameplayUIManager.Inst.currentActiveelement, Is.EqualTo(GamePlayUI.pauseScreen));
+        Assert.That(Scene.IsStaying(), Is.False, "the second time the window closes");
     }
 
     [Test]
     public void TheWindowClosesWithoutAQuestionOnTheLastScreen([Values] bool isDeath)
     {
         PlayAlone();
-        Steps(600);
+        Seconds(10);
         if (isDeath) Hero.Die();
         else GameplayUIManager.Inst!.ShowWinScreen(LegenderyInfoItemDatabase.BossesType.Dagon);
-        Steps(60);
+        Seconds(1);
         Assert.That(Scene.IsStaying(), Is.False, "the window closes");
     }
 
@@ -110,7 +112,7 @@ public sealed class ScreenTests : FreshWorld
     public void EveryButtonHasItsSounds(string scene)
     {
         Scene.Load(scene);
-        Steps(120);
+        Seconds(2);
         var silent = from screen in Scene.Find<ScreenManager>()!.elements
                      from canvas in screen.canvases
                      from it in canvas!.Object.AllBelow<Selectable>(inactiveToo: true)
@@ -165,21 +167,18 @@ public sealed class ScreenTests : FreshWorld
             foreach (string name in (string[])["A", "B"]) ui.Add(name, screen => screen.Add(new Screen(told, name)));
             ui.elements.Add(new("Both", ui.elements[0].canvases[0], null, ui.elements[1].canvases[0]));
         });
+        Assert.That(After(ui.InitAllelements), Is.EqualTo("init A, init B"));
+        Assert.That(After(() => ui.ShowUIElement("B")), Is.EqualTo("hide A, hide B, hide A, show B"));
+        Assert.That(After(() => ui.ShowUIElement("nothing")), Is.EqualTo("hide A, hide B, hide A"));
+        Assert.That(ui.currentActiveelement, Is.EqualTo("B"));
+        Assert.That(After(() => ui.ShowUIElement("Both")), Does.EndWith("show A"));
+
         string After(Action act)
         {
             told.Clear();
             act();
             return string.Join(", ", told);
         }
-
-        Assert.Multiple(() =>
-        {
-            Assert.That(After(ui.InitAllelements), Is.EqualTo("init A, init B"));
-            Assert.That(After(() => ui.ShowUIElement("B")), Is.EqualTo("hide A, hide B, hide A, show B"));
-            Assert.That(After(() => ui.ShowUIElement("nothing")), Is.EqualTo("hide A, hide B, hide A"));
-            Assert.That(ui.currentActiveelement, Is.EqualTo("B"));
-            Assert.That(After(() => ui.ShowUIElement("Both")), Does.EndWith("show A"));
-        });
     }
 
     [Test]
@@ -192,8 +191,10 @@ public sealed class ScreenTests : FreshWorld
         fade.FadeIn(new(1, 0, 0, 0.3f), () => told.Add("second"), 0.1f);
         Steps(6);
         Assert.That(told, Is.Empty);
+
         Steps(2);
-        Assert.That((told.Single(), fade.fadeView.Colour), Is.EqualTo(("second", new Colour(1, 0, 0, 0.3f))));
+        Assert.That(told.Single(), Is.EqualTo("second"));
+        Assert.That(fade.fadeView.Colour, Is.EqualTo(new Colour(1, 0, 0, 0.3f)));
     }
 
     [Test]
@@ -203,14 +204,16 @@ public sealed class ScreenTests : FreshWorld
         GlobalInputManager.Initialize();
         DesciptionKey choose = new(ActionDescriptionInputType.Use, 339), back = new(ActionDescriptionInputType.Back, 7);
         var panel = UIDescriptionInputPanel.instance!;
-        string Shown() => string.Join(" ", panel.contentList.AllBelow<Label>().Where(it => it.Text != "").Select(it => it.Text));
-
         panel.ShowDescriptionsKey(choose, back, choose);
-        string keyboard = Shown();
+        Assert.That(Shown(), Is.EqualTo("E Choose Esc Back"));
+
         Steps(1, HoldingPad(Pad.DPadUp));
-        string pad = Shown();
+        Assert.That(Shown(), Is.EqualTo("A Choose B Back"));
+
         panel.HideDescriptions(choose);
-        Assert.That((keyboard, pad, Shown()), Is.EqualTo(("E Choose Esc Back", "A Choose B Back", "B Back")));
+        Assert.That(Shown(), Is.EqualTo("B Back"));
+
+        string Shown() => string.Join(" ", panel.contentList.AllBelow<Label>().Where(it => it.Text != "").Select(it => it.Text));
     }
 
     [Test]
@@ -219,15 +222,20 @@ public sealed class ScreenTests : FreshWorld
         Question question = null!;
         Place(it => { it.Add<GlobalTime>(); it.AddSharedScreens(); question = Question.Build(it.AddCanvas("Screen", 0).Object); });
         GlobalInputManager.Initialize();
-        foreach (var key in (Key[])[Key.Space, Key.Enter])
+        Assert.That(AnswersTo(Key.Space), Is.EqualTo(new[] { "no" }));
+        Assert.That(AnswersTo(Key.Enter), Is.EqualTo(new[] { "yes" }));
+
+        List<string> AnswersTo(Key key)
         {
+            told.Clear();
             question.Ask(Texts.GoBackToTheLowerLight, isYes => told.Add(isYes ? "yes" : "no"));
             for (int i = 0; i < 3; i++)
             {
                 Steps(1, Hands.Holding(default, key));
                 Steps(1);
             }
+            Assert.That(question.IsOpen, Is.False);
+            return told;
         }
-        Assert.That((string.Join(" ", told), question.IsOpen), Is.EqualTo(("no yes", false)));
     }
 }

@@ -1,16 +1,19 @@
-using System.Globalization;
+
 using LanternsBelow;
 using static RoomContentTests;
 
 /// <summary>The goods and prices of the sellers, and what happens when they are struck.</summary>
 public sealed class SellerTests : ZoneWalk
 {
+    /// <param name="ratio">how many times the value of an item the seller asks and pays</param>
     /// <param name="worn">percentages from the hero's clothes: how much less he pays, and how much more he gets</param>
-    [TestCase(1f, 10, "50/0", ExpectedResult = "pays 5, worth 10, gets 10")]
-    [TestCase(1f, 10, "0/50", ExpectedResult = "pays 10, worth 15, gets 15")]
-    [TestCase(0.5f, 1, "0/0", ExpectedResult = "pays 0, worth 0.5, gets 0")]
-    [TestCase(1.5f, 25, "0/0", ExpectedResult = "pays 37, worth 37.5, gets 37")]
-    public string TheHeroPaysAndGetsWholeCoins(float ratio, int value, string worn)
+    /// <param name="pays">the price for which the hero buys the item</param>
+    /// <param name="worth">the price for which he sells it; he gets whole coins</param>
+    [TestCase(1f, 10, "50/0", 5, 10f, 10)]
+    [TestCase(1f, 10, "0/50", 10, 15f, 15)]
+    [TestCase(0.5f, 1, "0/0", 0, 0.5f, 0)]
+    [TestCase(1.5f, 25, "0/0", 37, 37.5f, 37)]
+    public void TheHeroPaysAndGetsWholeCoins(float ratio, int value, string worn, int pays, float worth, int gets)
     {
         Play();
         var item = DataBaseManager.GetItem("Chocolate")!;
@@ -20,11 +23,12 @@ public sealed class SellerTests : ZoneWalk
         ticket.effects = [EffectWords.ReadWorn($"ShopDiscount {worn}/0/0")];
         ItemActionManager.TryAddItem(new() { data = ticket });
         ItemActionManager.TryAddItem(new() { data = item });
-        string terms = string.Create(CultureInfo.InvariantCulture,
-            $"pays {Shop.GetPriceSellItem(item, ShopCurrency.Money)}, worth {Shop.GetPriceBuyItem(item, ShopCurrency.Money)}");
+        Assert.That(Shop.GetPriceSellItem(item, ShopCurrency.Money), Is.EqualTo(pays));
+        Assert.That(Shop.GetPriceBuyItem(item, ShopCurrency.Money), Is.EqualTo(worth));
+
         int before = Hero.inventory.money;
-        Shop.BuyItem(new(Hero.inventory.allItems.FindIndex(it => it.item?.data == item), Hero.inventory), ShopCurrency.Money);
-        return $"{terms}, gets {Hero.inventory.money - before}";
+        Shop.BuyItem(new(Hero.inventory.allItems.FindIndex(it => it.item?.data == item), Hero.inventory), ShopCurrency.Money); // the shop buys it
+        Assert.That(Hero.inventory.money - before, Is.EqualTo(gets));
     }
 
     [Test]
@@ -40,7 +44,7 @@ public sealed class SellerTests : ZoneWalk
             var drawn = stocks.SelectMany(it => it).Where(it => it is WeaponData or ClothesData).ToArray();
             Assert.That(drawn, Is.Unique);
             Assert.That(stocks.SelectMany(it => it).Where(it => it.isLocked), Is.Empty, "an item that must be found first is not for sale");
-            Assert.That(sellers[1].property.GenerateItemsForShop(), Is.SameAs(stocks[1]));
+            Assert.That(sellers[1].property.GenerateItemsForShop(), Is.SameAs(stocks[1]), "a seller who is asked again offers the same");
         }
     }
 
@@ -48,11 +52,12 @@ public sealed class SellerTests : ZoneWalk
     [Test]
     public void SellersOfferWhatTheTableOfItemsSays()
     {
-        (string, Template)[] sellers = [("Ardenvell", Ardenvell.Template), ("Pike", WidowPike.Template), ("Haddad", MrHaddad.Template),
+        (string Name, Template Template)[] sellers = [("Ardenvell", Ardenvell.Template), ("Pike", WidowPike.Template), ("Haddad", MrHaddad.Template),
             ("Immaculata", SisterImmaculata.Template), ("Moss", Voyage.CaptainMoss), ("Oddy", MrsOddy.Template), ("King", YellowKing.Template)];
-        HashSet<(string, string)> offers = [];
-        foreach (var (hero, zone) in ((HeroType, string)[])[(HeroType.Detective, "Catacombs_Detective"), (HeroType.Professor, "Desert_Professor"),
-            (HeroType.Thief, "Innsmouth_Thief"), (HeroType.Witch, "Graveyard_Witch"), (HeroType.Ghoul, "Graveyard_Ghoul")])
+        (HeroType Hero, string Zone)[] stories = [(HeroType.Detective, "Catacombs_Detective"), (HeroType.Professor, "Desert_Professor"),
+            (HeroType.Thief, "Innsmouth_Thief"), (HeroType.Witch, "Graveyard_Witch"), (HeroType.Ghoul, "Graveyard_Ghoul")];
+        HashSet<(string Seller, string Item)> offers = [];
+        foreach (var (hero, zone) in stories)
         {
             StartAgain();
             BeginStory(zone, hero);
@@ -67,7 +72,7 @@ public sealed class SellerTests : ZoneWalk
         }
         var missing = from row in ItemTable.ReadRows(Assets.FullPath("tables/items.tsv"))
                       from place in row.found.Split([", ", "; then "], StringSplitOptions.None)
-                      where Array.Exists(sellers, it => it.Item1 == place) && !offers.Contains((place, row.id))
+                      where Array.Exists(sellers, it => it.Name == place) && !offers.Contains((place, row.id))
                       select $"{place} has no {row.id}";
         Assert.That(missing, Is.Empty);
     }
@@ -80,9 +85,12 @@ public sealed class SellerTests : ZoneWalk
         seller.Use(Hero);
         Steps(10);
         Assert.That(CanAct, Is.False);
+
         seller.store.SetDamage(new(DamageType.Physical, 1), default);
         Steps(200);
-        Assert.That((CanAct, seller.Object.Active, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((true, false, "Battle")));
+        Assert.That(CanAct);
+        Assert.That(seller.Object.Active, Is.False);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo("Battle"));
     }
 
     /// <summary>The hero dies of a wound while the shop opens, and an item brings him back.</summary>
@@ -95,7 +103,9 @@ public sealed class SellerTests : ZoneWalk
         Steps(80);
         Hero.DebugDie(DamageType.Fire);
         Steps(700);
-        Assert.That((Hero.isDead, GameplayUIManager.Inst!.currentActiveelement, CanAct), Is.EqualTo((false, "Battle", true)));
+        Assert.That(Hero.isDead, Is.False);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo("Battle"));
+        Assert.That(CanAct);
     }
 
     [Test]
@@ -109,7 +119,8 @@ public sealed class SellerTests : ZoneWalk
         Steps(5);
         seller.Object.Active = true;
         seller.Use(Hero);
-        Steps(120);
-        Assert.That((seller.store.isOpen, seller.store.Object.Children.Count(it => it.Name == "Goods")), Is.EqualTo((true, 3)));
+        Seconds(2);
+        Assert.That(seller.store.isOpen);
+        Assert.That(seller.store.Object.Children.Count(it => it.Name == "Goods"), Is.EqualTo(3));
     }
 }

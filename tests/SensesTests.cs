@@ -19,7 +19,8 @@ public sealed class SensesTests : FreshWorld
             File.WriteAllLines(file, now);
             return;
         }
-        var (was, isNow) = (Read(before), Read(now));
+        var was = Read(before);
+        var isNow = Read(now);
         string[] differences = [.. Tell("no longer", was.Except(isNow)), .. Tell("now", isNow.Except(was))];
         if (differences.Length > 0) Assert.Fail(string.Join('\n', differences));
     }
@@ -50,7 +51,7 @@ public sealed class SensesTests : FreshWorld
         TestZones.room = ZoneManager.isRoomTestScene ? "test/siege" : "test/arena"; // no furniture stands in the way
         if (orders[0] == "Menu") MenuTests.OpenMenu();
         else HeroTests.PlayAs(Enum.Parse<HeroType>(orders[0]));
-        Steps(30);
+        Seconds(0.5);
         Rng.Seed(1);
         senses = new(act);
         senses.Begin();
@@ -96,7 +97,7 @@ public sealed class SensesTests : FreshWorld
             senses.Note("misses", "what to click on");
             return;
         }
-        var (start, end) = (PlaceOf(from), PlaceOf(to));
+        Vector2 start = PlaceOf(from), end = PlaceOf(to);
         Go(frames: 10, Hands.Holding(start));
         foreach (float part in (float[])[0, 0.5f, 1]) Go(frames: 1, Hands.Holding(Vector2.Lerp(start, end, part), Key.MouseLeft));
         Go(frames: 1, Hands.Holding(end));

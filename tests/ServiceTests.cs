@@ -48,7 +48,8 @@ public sealed class ServiceTests : FreshWorld
         Assert.That(unlocked, Is.EqualTo(new[] { "MADNESS_DEAD" }));
         SaveSystem.ResetGlobalAndUserProgress();
         Rules.PlayerDeadOfMind(HeroType.Detective);
-        Assert.That((unlocked.Count, SaveSystem.GetGlobalHeroProgress().GetHeroesProgress(HeroType.Detective)!.isDeadOfMind), Is.EqualTo((2, true)));
+        Assert.That(unlocked, Has.Count.EqualTo(2));
+        Assert.That(SaveSystem.GetGlobalHeroProgress().GetHeroesProgress(HeroType.Detective)!.isDeadOfMind);
     }
 
     /// <summary>Stands for an enemy, and raises its events.</summary>
@@ -87,7 +88,7 @@ public sealed class ServiceTests : FreshWorld
         talker.See(); // greets him again
         Steps(380); // threatens him after five to six seconds
         Time.Scale = 0;
-        Steps(600);
+        Seconds(10);
         Time.Scale = 1;
         Steps(190); // too soon for the next threat, since the pause does not count
         talker.End();

@@ -43,9 +43,11 @@ public sealed class ShutDoorTests() : LandTests("")
         var doors = ending.Get<QuestLockDoor>()!;
         doors.Lock();
         Assert.That(Room.FindThingToUse(), Is.Null, "the scene begins by itself");
+
         var telephone = ending.GetBelow<QuestCloseObject>(inactiveToo: true)!;
         doors.waitsFor = telephone.Object;
         Assert.That(Room.FindThingToUse(), Is.EqualTo(telephone.Object));
+
         telephone.SetOpentStatus();
         Assert.That(Room.FindThingToUse(), Is.Null, "the telephone was answered");
     }
@@ -61,7 +63,7 @@ public sealed class ShutDoorTests() : LandTests("")
             Zone.JumpToRoom(Zone.roomCatalog.Find(it => it != Room)!);
             Steps(frames);
             UIFade.SimpleFadeInOut(action: null);
-            Steps(60);
+            Seconds(1);
             Until(() =>
             {
                 if (IsTalking) SayTheLast();

@@ -28,7 +28,10 @@ public sealed class SmallStoryTests : FreshWorld
                 for (int i = 0; i < answers; i++) paths.Enqueue([.. path, i]);
             if (answers > 0) continue; // the talk goes on
             RunOn();
-            Assert.That((CanAct, Time.Scale, Room.isLiveMonsters), Is.EqualTo((true, 1f, false)), $"after {string.Join(", ", path)}");
+            string after = $"after the answers {string.Join(", ", path)}";
+            Assert.That(CanAct, after);
+            Assert.That(Time.Scale, Is.EqualTo(1), after);
+            Assert.That(Room.isLiveMonsters, Is.False, after);
             Assert.That(Room.isBlockedDoorInRoom && thing.isActivate, Is.False, "the story is over, and the doors are still shut");
         }
         Assert.That(tried, Is.GreaterThan(0));
@@ -120,7 +123,7 @@ public sealed class SmallStoryTests : FreshWorld
     {
         for (int second = 0; second < 15; second++)
         {
-            Steps(60);
+            Seconds(1);
             KillEnemies();
         }
     }

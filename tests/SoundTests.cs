@@ -24,7 +24,9 @@ public sealed class SoundTests : FreshWorld
     static short[] SamplesOf(string file) =>
         System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(file).AsSpan(44)).ToArray(); // after the header
 
-    [TestCase(1, false), TestCase(2, false), TestCase(1, true)]
+    [TestCase(1, false)]
+    [TestCase(2, false)]
+    [TestCase(1, true)]
     public void ASoundLastsAsLongAsItsFileAlsoWithoutSpeakers(float pitch, bool isPaused)
     {
         var source = Place(it => it.Add(new AudioSource { Clip = Short, Pitch = pitch })).Get<AudioSource>()!;
@@ -43,11 +45,14 @@ public sealed class SoundTests : FreshWorld
         source.Play();
         Steps(10);
         source.Pause();
-        Steps(1000);
-        Assert.That((source.IsPlaying, source.Offset), Is.EqualTo((false, 10 * Time.Step)).Within(1e-6));
+        Seconds(17);
+        Assert.That(source.IsPlaying, Is.False);
+        Assert.That(source.Offset, Is.EqualTo(10 * Time.Step).Within(1e-6));
+
         source.Play();
         Steps(FramesOf(Short) * 3);
         Assert.That(source.IsPlaying);
+
         source.Object.Active = false;
         Assert.That(source.IsPlaying, Is.False);
     }
@@ -97,6 +102,12 @@ public sealed class SoundTests : FreshWorld
     public void ASoundIsHeardFromItsSideAndNotFromFarAway(float x)
     {
         Place(it => it.Add(new Camera()));
+        var (left, right) = LoudnessFrom(x);
+        Assert.That(left > right, Is.EqualTo(x < 0));
+        var (farLeft, farRight) = LoudnessFrom(5 * x);
+        Assert.That(farLeft, Is.EqualTo(0));
+        Assert.That(farRight, Is.EqualTo(0));
+
         (long Left, long Right) LoudnessFrom(float x)
         {
             string path = Path.Combine(Folder, "heard.wav");
@@ -111,9 +122,6 @@ public sealed class SoundTests : FreshWorld
             long Loudness(int side) => samples.Where((_, i) => i % 2 == side).Sum(it => Math.Abs((long)it));
             return (Loudness(0), Loudness(1));
         }
-        var (left, right) = LoudnessFrom(x);
-        Assert.That(left > right, Is.EqualTo(x < 0));
-        Assert.That(LoudnessFrom(5 * x), Is.EqualTo((0L, 0L)));
     }
 
     [TestCase("effects/shoggoth_roar", true)]
@@ -176,7 +184,8 @@ public sealed class SoundTests : FreshWorld
             Steps(20);
             Assert.That(source.IsPlaying, Is.False);
         }
-        Assert.That((named, AudioClip.LoadTakes("effects/nothing")), Is.EqualTo((1, Array.Empty<AudioClip>())));
+        Assert.That(named, Is.EqualTo(1));
+        Assert.That(AudioClip.LoadTakes("effects/nothing"), Is.Empty);
     }
 
     [Test]
@@ -187,9 +196,11 @@ public sealed class SoundTests : FreshWorld
         Steps(FramesOf(Short) + 1);
         var others = SoundManager.Instance.GetAudioSource()!.Value.SetClip(Long).Play();
         Assert.That(others.IsPlaying && !mine.IsPlaying);
+
         mine.Stop().SetVolume(0).FadeOutAndStop(0);
         Steps(2);
-        Assert.That((others.IsPlaying, others.AudioSource!.Volume), Is.EqualTo((true, 1f)));
+        Assert.That(others.IsPlaying);
+        Assert.That(others.AudioSource!.Volume, Is.EqualTo(1));
 
         var many = Enumerable.Range(0, 300).Select(_ => SoundManager.Instance.GetAudioSource()!.Value.SetClip(Long).Play()).ToArray();
         Assert.That(many.Select(it => it.AudioSource).Distinct().Count(), Is.EqualTo(300));
@@ -203,6 +214,19 @@ public sealed class SoundTests : FreshWorld
         Place(SoundManager.Build);
         var voice = Place(it => it.Add(new UnitSFX())).Get<UnitSFX>()!;
         AudioClip[] breath = [Short], steps = [Long];
+        Assert.That(Do(breath), Is.EqualTo("breath 1"));
+        Assert.That(Do(breath), Is.EqualTo("breath 1"));
+        Assert.That(Do(steps), Is.EqualTo("steps 2"));
+        Assert.That(Do(next: null), Is.Empty);
+
+        Do(breath);
+        voice.Object.Active = false;
+        Assert.That(Do(breath), Is.Empty);
+
+        voice.Object.Active = true;
+        Assert.That(Do(breath), Does.StartWith("breath"));
+
+        // returns what is heard then, and how often this source has started
         string Do(AudioClip[]? next)
         {
             voice.SetLastingSound(clips: null);
@@ -210,12 +234,6 @@ public sealed class SoundTests : FreshWorld
             Steps(1);
             return string.Join(' ', Scene.All<AudioSource>().Where(it => it.IsPlaying).Select(it => $"{(it.Clip == Short ? "breath" : "steps")} {it.PlayNumber}"));
         }
-        Assert.That(new[] { Do(breath), Do(breath), Do(steps), Do(next: null) }, Is.EqualTo(new[] { "breath 1", "breath 1", "steps 2", "" }));
-        Do(breath);
-        voice.Object.Active = false;
-        Assert.That(Do(breath), Is.Empty);
-        voice.Object.Active = true;
-        Assert.That(Do(breath), Does.StartWith("breath"));
     }
 
     [Test]
@@ -241,7 +259,10 @@ public sealed class SoundTests : FreshWorld
         Assert.That(heard, Is.EqualTo(3).Or.EqualTo(4)); // the fourth may fall into the next second
     }
 
-    [TestCase(1, 15, 0), TestCase(0.5f, 1.137f, -13.863f), TestCase(0, -123.155f, -138.155f), TestCase(float.NaN, -123.155f, -138.155f)]
+    [TestCase(1, 15, 0)]
+    [TestCase(0.5f, 1.137f, -13.863f)]
+    [TestCase(0, -123.155f, -138.155f)]
+    [TestCase(float.NaN, -123.155f, -138.155f)]
     public void TheSlidersOfTheOptionsSetDecibels(float slider, float master, float music)
     {
         Place(SoundManager.Build);

@@ -19,11 +19,12 @@ public sealed class SpellTests : FreshWorld
     {
         Play();
         var spell = Dummy.InTheWay().Object.Add(make());
-        float fullMind = Hero.playerStatsManager.mind.Value;
+        var stats = Hero.playerStatsManager;
+        float fullMind = stats.mind.Value;
         spell.Execute(spell.Position + UnitParts.Chest);
         Steps(500);
-        var stats = Hero.playerStatsManager;
-        Assert.That((stats.healthLimit.Value - stats.health.Value, fullMind - stats.mind.Value), Is.EqualTo((health, mind)).Within(0.01f));
+        Assert.That(stats.healthLimit.Value - stats.health.Value, Is.EqualTo(health).Within(0.01f));
+        Assert.That(fullMind - stats.mind.Value, Is.EqualTo(mind).Within(0.01f));
     }
 
     [Test]
@@ -35,7 +36,9 @@ public sealed class SpellTests : FreshWorld
         for (int i = 0; i < 5; i++)
             if (spell.isCanCast) spell.Execute(dummy.Position);
         var called = dummy.room.enemyList.FindAll(it => it.Exists() && it != dummy);
-        Assert.That((called.Count, spell.isCanCast), Is.EqualTo((2, false)));
+        Assert.That(called, Has.Count.EqualTo(2));
+        Assert.That(spell.isCanCast, Is.False);
+
         called[0].Die();
         Assert.That(spell.isCanCast);
     }

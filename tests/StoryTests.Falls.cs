@@ -28,8 +28,11 @@ public sealed partial class StoryTests
         Move("Chocolate", Pockets, to: null); // as if eaten
         GamePlayStateManager.Inst.SaveCurrentZoneProgress();
         GamePlayStateManager.Inst.ReturnToSaveRoom();
-        Assert.That((Story.inventory.money, Story.caseData.zoneList.isSaveZone, Story.caseData.zoneSaveData), Is.EqualTo((10, true, (ZoneSaveData?)null)));
-        Assert.That((In(Story.inventory), In(UserProfileController.profile!.globalHeroProgress!.storage)), Is.EqualTo((pockets, shelves)));
+        Assert.That(Story.inventory.money, Is.EqualTo(10));
+        Assert.That(Story.caseData.zoneList.isSaveZone);
+        Assert.That(Story.caseData.zoneSaveData, Is.Null);
+        Assert.That(In(Story.inventory), Is.EqualTo(pockets));
+        Assert.That(In(UserProfileController.profile!.globalHeroProgress!.storage), Is.EqualTo(shelves));
 
         static string In(InventoryData it) => string.Join(' ', it.items.SelectMany(slot => Enumerable.Repeat(slot.itemId, slot.amount)).Order(StringComparer.Ordinal));
 
@@ -52,7 +55,7 @@ public sealed partial class StoryTests
         PlayAlone();
         foreach (string id in (string[])["Cold Coffee", "Chocolate", "AidKit_Small"]) Give(id);
         Hero.HardDieWithReason(reason);
-        Steps(300);
+        Seconds(5);
         Assert.That(Scene.Find<UIDieScreen>()!.unused.itemSlot?.item?.data?.Id, Is.EqualTo(unused));
     }
 
@@ -65,18 +68,23 @@ public sealed partial class StoryTests
         Hero.playerStatsManager.ChangeMindValue(-95);
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         Hero.playerStatsManager.ChangeMindValue(-95);
-        Steps(300);
+        Seconds(5);
         UIGameCommonButtons.RestartGamePlay();
         UntilPlayBegins();
         Assert.That(Hero.playerStatsManager.mind.Value, Is.EqualTo(5));
-        Steps(300);
+
+        Seconds(5);
         Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.BrokenLeg));
         foreach (var bed in Scene.All<SaveRoomHammock>()) bed.Use(Hero);
-        Steps(300);
-        Assert.That((Hero.playerStatsManager.mind.Value, Hero.effectsManager.isWounded, CanAct), Is.EqualTo((60f, false, true)));
+        Seconds(5);
+        Assert.That(Hero.playerStatsManager.mind.Value, Is.EqualTo(60));
+        Assert.That(Hero.effectsManager.isWounded, Is.False);
+        Assert.That(CanAct);
     }
 
     /// <summary>After each death some help lies on the floor, but only as much as the hero lacks, so that dying does not pay.</summary>
+    /// <param name="carried">what he has with him already</param>
+    /// <param name="spared">how many things less lie there for that</param>
     [TestCase("", 0), TestCase("AidKit_Big", 1)]
     public void AHeroWhoDiesAgainAndAgainHasTheWoundsOfTheLastSaveAndFindsHelp(string carried, int spared)
     {
@@ -88,17 +96,21 @@ public sealed partial class StoryTests
         for (int falls = 1; falls < 4; falls++)
         {
             Hero.HardDieWithReason(DeathReasons.Wounds);
-            Steps(300);
+            Seconds(5);
             UIGameCommonButtons.RestartGamePlay();
             UntilPlayBegins();
-            var amounts = Scene.All<InventoryItem>().Where(it => it.item?.data?.Id is "AidKit_Big" or "Chocolate" or "Ankh").Select(it => it.amount);
-            Assert.That(amounts, Is.EqualTo(Enumerable.Repeat(1, (falls < 3 ? 4 : 5) - spared)));
+            var help = Scene.All<InventoryItem>().Where(it => it.item?.data?.Id is "AidKit_Big" or "Chocolate" or "Ankh");
+            int allHelp = falls < 3 ? 4 : 5; // the third time there is a charm too
+            Assert.That(help.Select(it => it.amount), Is.EqualTo(Enumerable.Repeat(1, allHelp - spared)));
             Assert.That(Hero.effectsManager.GetGlobalEffects().Select(it => it.name), Is.EqualTo(saved));
         }
         Assert.That(DataBaseManager.GetItem("Ankh")!.isSellable, Is.False, "help that is found after a death cannot be sold");
+
         Give("Ankh");
         Hero.Die();
-        Steps(600);
-        Assert.That((Hero.isDead, Story.isFallen, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((false, false, GamePlayUI.battleScreen)));
+        Seconds(10);
+        Assert.That(Hero.isDead, Is.False);
+        Assert.That(Story.isFallen, Is.False);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));
     }
 }

@@ -28,17 +28,23 @@ public sealed partial class StoryTests : FreshWorld
         Files.Folder = Folder;
         Play();
         Assert.That(StoryController.isCanContinue);
+
         StoryController.ContinueStory();
         UntilPlayBegins();
     }
 
-    [TestCase(GameDifficultyType.Easy, 3, 3, 1), TestCase(GameDifficultyType.Normal, 0, 0, 1), TestCase(GameDifficultyType.Hard, -2, -3, 1.1f)]
+    /// <param name="health">how much more of it the hero has than on Normal; energy likewise</param>
+    /// <param name="strength">how many times as hard as on Normal he is struck</param>
+    [TestCase(GameDifficultyType.Easy, 3, 3, 1)]
+    [TestCase(GameDifficultyType.Normal, 0, 0, 1)]
+    [TestCase(GameDifficultyType.Hard, -2, -3, 1.1f)]
     public void ADifficultyChangesWhatTheHeroCanBearAndHowHardHeIsStruck(GameDifficultyType difficulty, float health, float energy, float strength)
     {
         Begin(difficulty: difficulty);
-        var (stats, plain) = (Hero.playerStatsManager, Hero.baseStats);
-        Assert.That((stats.healthLimit.Value - plain.healthLimit, stats.energyLimit.Value - plain.energyLimit), Is.EqualTo((health, energy)));
-        Assert.That(Room.AddEnemy(NewCultistMelee.Template, Room.center).strength / ZoneManager.instance!.zoneConfig.enemyDamage, Is.EqualTo(strength).Within(0.001f));
+        var enemy = Room.AddEnemy(NewCultistMelee.Template, Room.center);
+        Assert.That(Hero.playerStatsManager.healthLimit.Value - Hero.baseStats.healthLimit, Is.EqualTo(health));
+        Assert.That(Hero.playerStatsManager.energyLimit.Value - Hero.baseStats.energyLimit, Is.EqualTo(energy));
+        Assert.That(enemy.strength / Zone.zoneConfig.enemyDamage, Is.EqualTo(strength).Within(0.001f));
     }
 
     [Test]
@@ -46,7 +52,7 @@ public sealed partial class StoryTests : FreshWorld
     {
         Begin();
         LoadingScreen.ShowScreen(fadeInCallback: null);
-        Steps(60);
+        Seconds(1);
         var heard = AudioSource.Playing.Where(it => Mixer.Gain(it) > 0.1f);
         Assert.That(heard.Select(it => it.Clip!.Path), Is.EqualTo(new[] { "backgrounds/fireplace" }));
     }
@@ -57,15 +63,19 @@ public sealed partial class StoryTests : FreshWorld
         Begin();
         Pockets.money = 70;
         Give("Chocolate");
-        GameAchievemntsController.data.SetIntValue("seen", 1);
+        GameAchievemntsController.data.SetIntValue("seen", 1); // something that the story remembers
         var others = Array.Find(Zone.zoneConfig.zonePossibleMonsters, it => it != ZoneGenerator.Instance!.possibleEnemies)!;
         Tale.ChangeEnemies(others.name).Run();
         Hero.GetEffectManager().SetEffect(GlobalBundles.Get(GlobalEffectName.DagonCurse).GetCopy());
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        var (seed, rooms) = (Story.caseData.zoneSaveData!.seed, Zone.roomCatalog.Select(it => (it.roomName, it.Position)).ToArray());
+        int seed = Story.caseData.zoneSaveData!.seed;
+        var rooms = Zone.roomCatalog.Select(it => (it.roomName, it.Position)).ToArray();
         Pockets.money = 5000; // earned after the last save, so lost
+
         QuitAndContinue();
-        Assert.That((ZoneGenerator.Instance!.randomSeed, Pockets.money, GameAchievemntsController.data.GetIntValue("seen")), Is.EqualTo((seed, 70, 1)));
+        Assert.That(ZoneGenerator.Instance!.randomSeed, Is.EqualTo(seed));
+        Assert.That(Pockets.money, Is.EqualTo(70));
+        Assert.That(GameAchievemntsController.data.GetIntValue("seen"), Is.EqualTo(1));
         Assert.That(Zone.roomCatalog.Select(it => (it.roomName, it.Position)), Is.EqualTo(rooms));
         Assert.That(ZoneGenerator.Instance.possibleEnemies!.name, Is.EqualTo(others.name));
         Assert.That(Pockets.allItems.Find(it => it.isOccupied)?.item!.data!.Id, Is.EqualTo("Chocolate"));
@@ -85,10 +95,13 @@ public sealed partial class StoryTests : FreshWorld
         foreach (var it in Things()) it.FinishAll();
         foreach (var it in Boxes()) it.SaveZoneProgress();
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+
         QuitAndContinue();
         Assert.That(Things(), Is.Not.Empty);
-        Assert.That(Things().Where(it => !it.isActivate || it.Get<RoomObjectTrigger>() is { isUsed: false, isReusable: false }).Select(it => it.questKey), Is.Empty);
+        Assert.That(Things().Where(IsToBeDoneAgain).Select(it => it.questKey), Is.Empty);
         Assert.That(Boxes().Where(it => !it.isActivate || !it.Get<UseRoomObjectEventTrigger>()!.isUsed), Is.Empty);
+
+        static bool IsToBeDoneAgain(QuestStatusHelper it) => !it.isActivate || it.Get<RoomObjectTrigger>() is { isUsed: false, isReusable: false };
 
         static IEnumerable<DisposableStorage> Boxes() => Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<DisposableStorage>(inactiveToo: true)).ToArray();
         static IEnumerable<QuestStatusHelper> Things() => Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)).ToArray();
@@ -110,36 +123,47 @@ public sealed partial class StoryTests : FreshWorld
     public void AfterTheLastChapterEarlierOnesCanBePlayedAgain()
     {
         Begin();
-        Story.caseData.zoneList.currentChapter = 1;
-        GameAchievemntsController.data.SetIntValue(SaveRoomController.FirstEnterKey, 1);
-        GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
-        UntilPlayBegins();
+        GameAchievemntsController.data.SetIntValue(SaveRoomController.FirstEnterKey, 1); // nobody shows him around the hub
+        ComeHomeFromChapter(1);
         Assert.That(Scene.All<SaveRoomArdenvell>(), Is.Empty);
-        Story.caseData.zoneList.currentChapter = 2;
-        GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
-        UntilPlayBegins();
-        Steps(300); // the hero arrives, and a dialog says that there is no further chapter
+
+        ComeHomeFromChapter(2);
+        Seconds(5); // the hero arrives, and a dialog says that there is no further chapter
         Assert.That(EventDialogManager.currentDialog!.messageId, Is.EqualTo(Texts.ThereIsNoFurtherDown));
+
         EventDialogManager.UseAnswer(EventDialogManager.currentDialog.answers[0]);
         var seller = Scene.Find<SaveRoomArdenvell>()!;
         Ask();
         var list = Scene.Find<UISelectChapterStory>()!;
         list.CloseWindow();
         Steps(5);
-        Assert.That((CanAct, seller.dialog.isActivate, Time.Scale), Is.EqualTo((true, false, 1)));
+        Assert.That(CanAct);
+        Assert.That(seller.dialog.isActivate, Is.False, "he can be asked again");
+        Assert.That(Time.Scale, Is.EqualTo(1));
+
         Ask();
         Story.caseData.zoneList.isConrete = true; // as after a visit to a sleeper's night
         list.SelectZone(0);
         list.Play();
         UntilPlayBegins();
-        Assert.That((Zone.zoneConfig.Id, Story.caseData.zoneList.currentChapter, Story.caseData.zoneList.isConrete), Is.EqualTo(("Catacombs_Detective", 0, false)));
+        Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Catacombs_Detective"));
+        Assert.That(Story.caseData.zoneList.currentChapter, Is.Zero);
+        Assert.That(Story.caseData.zoneList.isConrete, Is.False);
+
+        static void ComeHomeFromChapter(int chapter)
+        {
+            Story.caseData.zoneList.currentChapter = chapter;
+            GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
+            UntilPlayBegins();
+        }
 
         void Ask()
         {
             seller.dialog.Use(Hero);
             SayTheFirst();
-            Steps(60);
-            Assert.That((GameplayUIManager.Inst!.currentActiveelement, Time.Scale), Is.EqualTo((GamePlayUI.SelectChapter, 0)));
+            Seconds(1);
+            Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.SelectChapter));
+            Assert.That(Time.Scale, Is.Zero);
         }
     }
 
@@ -151,31 +175,34 @@ public sealed partial class StoryTests : FreshWorld
         UnitPlayer.debugInvulnerability = true;
         Give("Return Half");
         Pockets.UseSlot(Pockets.allItems.FindIndex(it => it.item?.data!.Id == "Return Half"));
-        Steps(240);
+        Seconds(4);
         UntilPlayBegins();
-        Assert.That((Zone.zoneConfig.Id, Pockets.allItems.Exists(it => it.isOccupied)), Is.EqualTo(("Catacombs_LastTrolley", false)));
-        var conductor = Scene.Find<QuestCloseObject>()!;
-        conductor.Use(Hero);
+        Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Catacombs_LastTrolley"));
+        Assert.That(Pockets.allItems.Exists(it => it.isOccupied), Is.False, "the ticket is used up");
+
+        Scene.Find<QuestCloseObject>()!.Use(Hero); // the conductor
         SayTheFirst();
-        Assert.That(Scene.All<PortalExit>(), Is.Empty);
+        Assert.That(Scene.All<PortalExit>(), Is.Empty, "the way out comes after the fight");
+
         for (int second = 0; second < 25; second++)
         {
-            Steps(60);
+            Seconds(1);
             KillEnemies();
         }
         Hero.Position = Scene.Find<PortalExit>()!.Position;
-        Steps(240);
+        Seconds(4);
         UntilPlayBegins();
-        Assert.That((Zone.zoneConfig.Id, Story.caseData.zoneList.currentChapter), Is.EqualTo(("Save_LowerLight", 0)));
+        Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Save_LowerLight"));
+        Assert.That(Story.caseData.zoneList.currentChapter, Is.Zero);
     }
 
     [Test]
     public void TheHubIsKeptAsItIsLeft()
     {
         Begin("Save_LowerLight");
-        Steps(900);
-        Scene.Find<SaveRoomLever>()!.Use(Hero);
-        Steps(3000);
+        Seconds(15);
+        Scene.Find<SaveRoomLever>()!.Use(Hero); // lights the hub
+        Seconds(50);
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.Shop);
         Steps(5);
         Pockets.money = 77;
@@ -183,7 +210,10 @@ public sealed partial class StoryTests : FreshWorld
         GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
         Steps(5);
         QuitAndContinue();
-        Assert.That((SaveRoomController.isLit, Scene.Find<SaveRoomLever>()!.isOpen, Pockets.money, Scene.Find<InventoryItem>()?.itemId), Is.EqualTo((true, true, 77, "Ankh")));
+        Assert.That(SaveRoomController.isLit);
+        Assert.That(Scene.Find<SaveRoomLever>()!.isOpen);
+        Assert.That(Pockets.money, Is.EqualTo(77));
+        Assert.That(Scene.Find<InventoryItem>()?.itemId, Is.EqualTo("Ankh"));
     }
 
     [Test]
@@ -193,7 +223,8 @@ public sealed partial class StoryTests : FreshWorld
         Story.caseData.zoneList.currentChapter = 2;
         GamePlayStateManager.Inst!.FinishBossKill();
         Steps(3);
-        Assert.That((Scene.Name, StoryController.isCanContinue), Is.EqualTo((SceneLoader.MainMenu, false)));
+        Assert.That(Scene.Name, Is.EqualTo(SceneLoader.MainMenu));
+        Assert.That(StoryController.isCanContinue, Is.False);
     }
 
     [Test]
@@ -204,13 +235,16 @@ public sealed partial class StoryTests : FreshWorld
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         Game.state = GameState.Play;
         GamePlayStateManager.Inst.ReturnMainMenu();
-        Steps(60);
+        Seconds(1);
         Scene.Find<UIMainMenuScreen>()!.newGameButton.Click();
-        for (int i = 0; i < 600 && !Scene.All<Question>().Exists(it => it.IsOpen); i++) Steps(1, i % 30 == 29 ? Hands.Holding(default, Key.Enter) : default);
-        Scene.All<Question>().Find(it => it.IsOpen)!.ClickYes();
+        for (int i = 0; i < 600 && OpenQuestion() == null; i++) Steps(1, i % 30 == 29 ? Hands.Holding(default, Key.Enter) : default);
+        OpenQuestion()!.ClickYes(); // the old story may be given up
         UntilPlayBegins();
-        Assert.That((Story.caseData.zoneList.currentChapter, Pockets.allItems.Exists(it => it.isOccupied)), Is.EqualTo((-1, false)));
+        Assert.That(Story.caseData.zoneList.currentChapter, Is.EqualTo(-1));
+        Assert.That(Pockets.allItems.Exists(it => it.isOccupied), Is.False);
         Assert.That(UserProfileController.profile!.globalHeroProgress!.storage.items.Select(it => it.itemId), Does.Contain("Wedding Ring"));
+
+        static Question? OpenQuestion() => Scene.All<Question>().Find(it => it.IsOpen);
     }
 
     /// <summary>
@@ -229,12 +263,13 @@ public sealed partial class StoryTests : FreshWorld
             var thing = ending.AllBelow<QuestCloseObject>(inactiveToo: true)[(answer - First) / 2];
             thing.closeEvent!.Run(thing);
             Say(answer);
-            Assert.That((EventDialogManager.currentDialog!.messageId, EventDialogManager.currentDialog.isOnBlack), Is.EqualTo((answer + Reply, true)));
+            Assert.That(EventDialogManager.currentDialog!.messageId, Is.EqualTo(answer + Reply));
+            Assert.That(EventDialogManager.currentDialog.isOnBlack);
             Say(answer + LastLine);
-            Steps(120);
+            Seconds(2);
             Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen), "nobody says anything");
             if (answer % 2 == 0) Until(() => GameplayUIManager.Inst.currentActiveelement == GamePlayUI.UnlockInfo, "the book is found");
-            else Steps(120); // this one was found before, so no page opens
+            else Seconds(2); // this one was found before, so no page opens
             GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
             GamePlayStateManager.Inst!.SetPause(isActive: false);
         }
@@ -243,24 +278,40 @@ public sealed partial class StoryTests : FreshWorld
     [Test]
     public void AnAnswerWithAPriceIsOfferedToAHeroWhoCanPayAndPaidBeforeItActs()
     {
+        const int Price = 60, PriceInFindings = 8;
         Begin();
-        foreach (var (money, findings, isOffered) in ((int, int, bool)[])[(59, 9, false), (60, 7, false), (60, 8, true), (70, 10, true)])
+        int moneyWhenItActs = 0, findingsWhenItActs = 0;
+        var answer = Tale.Answer(0, Tale.Do(() =>
         {
-            (Pockets.money, Pockets.investigate) = (money, findings);
-            bool isPaidFirst = false;
-            var answer = Tale.Answer(0, Tale.Do(() => isPaidFirst = (Pockets.money, Pockets.investigate) == (money - 60, findings - 8))).Costs(60, 8);
-            Assert.That(answer.IsOffered(HeroType.Detective, Pockets), Is.EqualTo(isOffered));
-            if (!isOffered) continue;
-            EventDialogManager.UseAnswer(answer);
-            Assert.That(isPaidFirst);
+            moneyWhenItActs = Pockets.money;
+            findingsWhenItActs = Pockets.investigate;
+        })).Costs(Price, PriceInFindings);
+        Assert.That(IsOffered(money: Price - 1, findings: PriceInFindings + 1), Is.False);
+        Assert.That(IsOffered(money: Price, findings: PriceInFindings - 1), Is.False);
+        Assert.That(IsOffered(money: Price, findings: PriceInFindings));
+
+        EventDialogManager.UseAnswer(answer);
+        Assert.That(moneyWhenItActs, Is.Zero);
+        Assert.That(findingsWhenItActs, Is.Zero);
+
+        Assert.That(IsOffered(money: Price + 10, findings: PriceInFindings + 2));
+        EventDialogManager.UseAnswer(answer);
+        Assert.That(moneyWhenItActs, Is.EqualTo(10));
+        Assert.That(findingsWhenItActs, Is.EqualTo(2));
+
+        bool IsOffered(int money, int findings)
+        {
+            Pockets.money = money;
+            Pockets.investigate = findings;
+            return answer.IsOffered(HeroType.Detective, Pockets);
         }
     }
 
     [Test]
     public void WhatASaveKeepsIsNeverDelayedAlsoWithinOtherEvents()
     {
-        var lasting = Tale.Remember("Lamp", "lit");
-        foreach (var it in (GamePlayEvent[])[lasting, Tale.All(lasting), Tale.Any(lasting), Tale.InPeace(lasting), Tale.Serial("Letters", lasting)])
+        var kept = Tale.Remember("Lamp", "lit");
+        foreach (var it in (GamePlayEvent[])[kept, Tale.All(kept), Tale.Any(kept), Tale.InPeace(kept), Tale.Serial("Letters", kept)])
             Assert.That(() => Tale.Later(1, it), Throws.ArgumentException);
     }
 }

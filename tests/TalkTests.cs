@@ -18,45 +18,51 @@ public sealed class TalkTests : FreshWorld
     {
         Play();
         Asker asker = new();
-        EventDialogManager.ShowDialog(new()
-        {
-            labelId = Texts.MrsOddyLostProperty, messageId = Texts.NameNoDearYourOwn, // three pages
-            answers = [new() { answerId = Texts.WhoLitTheLamps, callback = "yes" }, new() { answerId = Texts.ThereWasAKeeper, isNotAllHero = true, heroType = HeroType.Witch },
-                new() { answerId = Texts.ThankYou, callback = "no" }],
-        }, asker);
-        var window = Hud<UIDialogWindow>();
-        string[] Offered() => [.. window.parentAnswers.AllBelow<UIDialogItem>().Select(it => it.text.Text)];
+        AnswerItem yes = new() { answerId = Texts.WhoLitTheLamps, callback = "yes" }, no = new() { answerId = Texts.ThankYou, callback = "no" };
+        AnswerItem ofTheWitch = new() { answerId = Texts.ThereWasAKeeper, isNotAllHero = true, heroType = HeroType.Witch };
+        DialogProperty threePages = new() { labelId = Texts.MrsOddyLostProperty, messageId = Texts.NameNoDearYourOwn, answers = [yes, ofTheWitch, no] };
+        EventDialogManager.ShowDialog(threePages, asker);
         Press(Key.E, wait: 30); // too early: the answers have not appeared yet
         Assert.That(Offered(), Is.EqualTo(new[] { "..." }));
+
         Press(Key.E, wait: 60);
         Press(Key.Enter, wait: 60);
         Assert.That(Offered(), Is.EqualTo(new[] { LocalizationManager.GetText(Texts.WhoLitTheLamps), LocalizationManager.GetText(Texts.ThankYou) }));
+
         Press(Key.Down);
         Press(Key.E, wait: 40);
-        Assert.That((asker.heard, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo(("no", GamePlayUI.battleScreen)));
+        Assert.That(asker.heard, Is.EqualTo("no"));
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));
+
+        static string[] Offered() => [.. Hud<UIDialogWindow>().parentAnswers.AllBelow<UIDialogItem>().Select(it => it.text.Text)];
     }
 
     /// <summary>After a new start, one press skips all pages that were read before, but no question.</summary>
-    [TestCase(1, "yes"), TestCase(2, "")]
-    public void ADialogThatWasReadBeforeIsSkippedByOnePress(int answers, string said)
+    [TestCase(false, TestName = "{m}: a letter, which has one answer")]
+    [TestCase(true, TestName = "{m}: a question")]
+    public void ADialogThatWasReadBeforeIsSkippedByOnePress(bool isQuestion)
     {
         Play();
         Asker asker = new();
+        AnswerItem yes = new() { answerId = Texts.WhoLitTheLamps, callback = "yes" }, no = new() { answerId = Texts.ThankYou, callback = "no" };
         DialogProperty letter = new()
         {
             labelId = Texts.MrsOddyLostProperty, messageId = Texts.NameNoDearYourOwn, // three pages
-            answers = [.. new AnswerItem[] { new() { answerId = Texts.WhoLitTheLamps, callback = "yes" }, new() { answerId = Texts.ThankYou, callback = "no" } }[..answers]],
+            answers = isQuestion ? [yes, no] : [yes],
         };
         EventDialogManager.ShowDialog(letter, asker);
         Press(Key.Escape, wait: 60);
-        Assert.That((IsTalking, asker.heard), Is.EqualTo((true, "")), "a dialog that is new is not skipped");
+        Assert.That(IsTalking, "a dialog that is new is not skipped");
+        Assert.That(asker.heard, Is.EqualTo(""));
+
         for (int i = 0; i < 3; i++) Press(Key.E, wait: 60);
         asker.heard = "";
         EventDialogManager.ShowDialog(letter, asker);
         Steps(10);
         Press(Key.Escape, wait: 60);
-        Assert.That((GameplayUIManager.Inst!.currentActiveelement, asker.heard), Is.EqualTo((answers == 1 ? GamePlayUI.battleScreen : GamePlayUI.dialogWindow, said)));
-        Assert.That(answers == 1 || Hud<UIDialogWindow>().parentAnswers.AllBelow<UIDialogItem>().Count == answers);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(isQuestion ? GamePlayUI.dialogWindow : GamePlayUI.battleScreen));
+        Assert.That(asker.heard, Is.EqualTo(isQuestion ? "" : "yes"));
+        if (isQuestion) Assert.That(Hud<UIDialogWindow>().parentAnswers.AllBelow<UIDialogItem>(), Has.Count.EqualTo(2), "its answers are shown");
     }
 
     [Test]
@@ -67,11 +73,13 @@ public sealed class TalkTests : FreshWorld
         Hero.inventory.investigate = 20;
         AnswerItem[] answers = [Tale.Answer(Texts.WhoLitTheLamps).Costs(50), Tale.Answer(Texts.WhoLitTheLamps).Costs(40, 20)];
         EventDialogManager.ShowDialog(new() { labelId = Texts.MrsOddyLostProperty, messageId = Texts.ThankYou, answers = answers }, sender: null);
-        Steps(30);
+        Seconds(0.5);
         Assert.That(Hud<UIDialogWindow>().parentAnswers.AllBelow<UIDialogItem>().Single().text.Text, Does.Contain("47/40").And.Contain("20/20"));
-        Steps(60);
+
+        Seconds(1);
         Press(Key.E, wait: 60);
-        Assert.That((IsTalking, Hero.inventory.money), Is.EqualTo((false, 7)));
+        Assert.That(IsTalking, Is.False);
+        Assert.That(Hero.inventory.money, Is.EqualTo(7), "47 less 40");
     }
 
     [Test]
@@ -81,11 +89,12 @@ public sealed class TalkTests : FreshWorld
         Hero.HardDie();
         for (int i = 0; i < 3; i++)
         {
-            Steps(90);
+            Seconds(1.5);
             EventDialogManager.ShowDialog(new() { labelId = Texts.MrsOddyLostProperty, messageId = Texts.ThereWasAKeeper }, sender: null);
         }
-        Steps(60);
-        Assert.That((GameplayUIManager.Inst!.currentActiveelement, Time.Scale), Is.EqualTo((GamePlayUI.dieScreen, 1f)));
+        Seconds(1);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
+        Assert.That(Time.Scale, Is.EqualTo(1));
     }
 
     [Test]
@@ -100,13 +109,19 @@ public sealed class TalkTests : FreshWorld
         }, asker);
         var helper = Hud<UIDialogWindow>().touchHelper;
         Steps(40, default(Hands) with { Touches = [new(0, default)] });
-        (bool, bool, bool) Shown() => (helper.Object.Active, helper.buttonUp.Active, helper.buttonDown.Active);
-        Assert.That(Shown(), Is.EqualTo((true, false, true)));
+        Assert.That(helper.Object.Active);
+        Assert.That(helper.buttonUp.Active, Is.False, "the first answer is chosen");
+        Assert.That(helper.buttonDown.Active);
+
         helper.MoveDown();
-        Assert.That(Shown(), Is.EqualTo((true, true, false)));
+        Assert.That(helper.Object.Active);
+        Assert.That(helper.buttonUp.Active);
+        Assert.That(helper.buttonDown.Active, Is.False, "the last answer is chosen");
+
         helper.Confim();
         Steps(40);
-        Assert.That((asker.heard, helper.Object.Active), Is.EqualTo(("no", false)));
+        Assert.That(asker.heard, Is.EqualTo("no"));
+        Assert.That(helper.Object.Active, Is.False);
     }
 
     [Test]
@@ -117,8 +132,10 @@ public sealed class TalkTests : FreshWorld
         EventDialogManager.ShowDialog(new() { labelId = Texts.MrsOddyLostProperty, messageId = Texts.ThankYou }, sender: null);
         Steps(40);
         Assert.That(sayings.Enabled, Is.False, "lines over units are hidden while the dialog is open");
+
         Press(Key.E, wait: 40);
-        Assert.That((GameplayUIManager.Inst!.currentActiveelement, sayings.Enabled), Is.EqualTo((GamePlayUI.battleScreen, true)));
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));
+        Assert.That(sayings.Enabled);
     }
 
     /// <summary>Over a screen, lines stand at the bottom, where the play screen shows the boss's name and health.</summary>
@@ -132,6 +149,7 @@ public sealed class TalkTests : FreshWorld
         GameUIMessages.DisplayText("said in the window", Colour.White);
         Steps(2);
         Assert.That(Read(), Is.EqualTo(new[] { "said in the window below" }));
+
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
         GameUIMessages.DisplayText("said in the fight", Colour.White);
         Steps(2);
@@ -157,7 +175,7 @@ public sealed class TalkTests : FreshWorld
     public void TheNameOfAnItemAtTheUpperEdgeStandsBelowTheMessageThere()
     {
         Play();
-        Steps(60); // until the camera stands
+        Seconds(1); // until the camera stands
         GameUIMessages.DisplayText("It fills up by itself, once it is empty.", Colour.White);
         Steps(2);
         var line = Scene.All<BubbleScreen>().Find(it => it.Object.Active)!;
@@ -178,21 +196,21 @@ public sealed class TalkTests : FreshWorld
         var cultist = Room.AddEnemy(NewCultistMelee.Template, Hero.Position + new Vector2(0, 2));
         cultist.SetEffect(new Stun { duration = 5, value = 100 }, default);
         GameUIMessages.DisplayUnitText("Somebody was here before me.", Colour.White, Hero.Object);
-        Steps(30);
+        Seconds(0.5);
         var body = cultist.spriteRenderer.Bounds;
         Bounds seen = new(Canvas.FromWorld(body.Min), Canvas.FromWorld(body.Max));
         Assert.That(Scene.All<UIUnitMessage>().FindAll(it => it.Object.Active && it.Area.Overlaps(seen)), Is.Empty);
     }
 
     [Test]
-    public void TheLineOfAMasterDoesNotCoverTheMarkOfHisStrike()
+    public void TheLineOfABossDoesNotCoverTheMarkOfHisStrike()
     {
         Play();
         var speaker = Room.Object.AddChild("Speaker", at: Hero.Position - Room.Position + new Vector2(2, 0));
         var ring = Room.Object.AddChild("Ring", at: speaker.Position - Room.Position).Add(new DangerRing { radius = 2.5f });
         ring.ripeness = 0.5f;
         GameUIMessages.DisplayUnitText("Somebody was here before me.", Colour.White, speaker);
-        Steps(30);
+        Seconds(0.5);
         Bounds seen = new(Canvas.FromWorld(ring.Position - new Vector2(2.5f)), Canvas.FromWorld(ring.Position + new Vector2(2.5f)));
         Assert.That(Scene.All<UIUnitMessage>().Find(it => it.IsSaidBy(speaker))!.Area.Overlaps(seen), Is.False);
     }
@@ -207,8 +225,9 @@ public sealed class TalkTests : FreshWorld
         GameUIMessages.DisplayUnitText("You never write.", Colour.White, zombie.Object);
         Steps(2);
         Assert.That(Heard(), Is.EqualTo(new[] { "You never write." }));
+
         zombie.Die();
-        Steps(30);
+        Seconds(0.5);
         Assert.That(Heard(), Is.EqualTo(new[] { "Paid in full." }));
     }
 
@@ -246,7 +265,7 @@ public sealed class TalkTests : FreshWorld
         Play();
         var vial = GameplayUIView.Inst!.screen.vitalityFlask;
         vial.ChangeMaxAmount(40);
-        Steps(60); // until the camera stands
+        Seconds(1); // until the camera stands
         var speaker = Room.AddEnemy(NewCultistMelee.Template, Hero.Position).Object;
         var foot = vial.flask.Area.Min / Canvas.Screen.Size * Camera.Picture;
         speaker.Position = Camera.Main!.ToWorld(foot) - new Vector2(0, 1.5f);
@@ -262,7 +281,7 @@ public sealed class TalkTests : FreshWorld
         Play();
         var hud = GameplayUIView.Inst!.screen;
         hud.healthFlask.ChangeMaxAmount(45);
-        Steps(60); // until the camera stands
+        Seconds(1); // until the camera stands
         GameUIMessages.DisplayBubbleText("Woolen Ulster: +1 health, 6% less damage from blows and shots.", Camera.Main!.ToWorld(new Vector2(x, y) * Camera.Picture));
         List<Bounds> taken = [];
         hud.AddTaken(taken);
@@ -279,7 +298,7 @@ public sealed class TalkTests : FreshWorld
     public void ALongNameFitsBetweenTheEffectsAndTheWeaponOnTouchScreens()
     {
         Play();
-        Steps(60, default(Hands) with { Touches = [new(0, default)] });
+        Seconds(1, default(Hands) with { Touches = [new(0, default)] });
         foreach (var name in (GlobalEffectName[])[GlobalEffectName.BrokenLeg, GlobalEffectName.BrokenArm, GlobalEffectName.InnerBleeding])
             GameplayUIView.Inst!.screen.effectsPanel.EffectAdd(new GlobalEffectsContainer { name = name });
         GameUIMessages.DisplayBubbleText("Second Author's Rifle: whoever reads its barrel shoots himself, or somebody who looks like him.",
@@ -295,7 +314,7 @@ public sealed class TalkTests : FreshWorld
     public void NamesOfManyItemsFromOneChestLieAboveEachOther()
     {
         Play();
-        Steps(60); // until the camera stands
+        Seconds(1); // until the camera stands
         for (int i = 0; i < 12; i++)
         {
             GameUIMessages.DisplayBubbleText($"Thing {i}", Hero.Position);
@@ -315,7 +334,7 @@ public sealed class TalkTests : FreshWorld
     {
         Play();
         Hero.Position += new Vector2(0, 3.5f);
-        Steps(60);
+        Seconds(1);
         for (int i = 0; i < 3; i++) GameUIMessages.DisplayBubbleText($"Thing {i}", Hero.Position);
         for (int frame = 0; frame < 40; frame++)
         {
@@ -332,7 +351,7 @@ public sealed class TalkTests : FreshWorld
     public void TheNameOfAnItemDoesNotCoverThatOfTheOneBefore(int pause)
     {
         Play();
-        Steps(60);
+        Seconds(1);
         GameUIMessages.DisplayBubbleText("Woolen Ulster: +1 health, 6% less damage from blows and shots.", Camera.Main!.ToWorld(new Vector2(0.75f, 0.7f) * Camera.Picture));
         Steps(pause);
         GameUIMessages.DisplayBubbleText("Family Aid Kit: +12 health, cures bleeding.", Camera.Main!.ToWorld(new Vector2(0.5f, 0.7f) * Camera.Picture));
@@ -348,13 +367,14 @@ public sealed class TalkTests : FreshWorld
     public void WhatTheHeroSaysOfARoomIsNotReadInTheNextOne()
     {
         Play("Catacombs_Detective");
-        Steps(60);
+        Seconds(1);
         int[] said = [Texts.UpDownAnd, Texts.BallIsWet];
         string[] Read() => [.. Scene.All<UIUnitMessage>().Where(it => it.Object.Active).Select(it => it.textView.Text).Intersect(said.Select(LocalizationManager.GetText))];
         Tale.Line(said[0]).Run();
         Tale.Line(said[1]).Run(); // waits for the first
         Tale.Later(1.5f, Tale.Line(said[1])).Run();
         Assert.That(Read(), Has.Length.EqualTo(1));
+
         var first = Room;
         Zone.JumpToRoom(Zone.roomCatalog.Find(it => it != first)!);
         Until(() => Room != first, "he is in another room");
@@ -405,9 +425,9 @@ public sealed class TalkTests : FreshWorld
         Steps(12, Hands.Holding(Camera.Picture, Key.Space));
         Steps(2, Hands.Holding(Camera.Picture, Key.MouseLeft)); // pulled during a roll, so the shot waits for its end
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.dialogWindow);
-        Steps(60, Hands.Holding(Camera.Picture));
+        Seconds(1, Hands.Holding(Camera.Picture));
         GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
-        Steps(60, Hands.Holding(Camera.Picture));
+        Seconds(1, Hands.Holding(Camera.Picture));
         Assert.That(Hero.rangedWeapon!.parameters.currentAmmoCount, Is.EqualTo(Hero.rangedWeapon.parameters.magazineSize));
     }
 }

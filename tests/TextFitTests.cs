@@ -33,7 +33,8 @@ public sealed class TextFitTests : FreshWorld
             var corner = new Vector2(letter.At.X, label.Rect.Height - top - letter.At.Y);
             if (letter.Font != null) corner.Y -= letter.Glyph.Top * letter.Size;
             var size = letter.Font == null ? new(letter.Size) : new Vector2(letter.Glyph.Width, letter.Glyph.Height) * letter.Size;
-            (min, max) = (Vector2.Min(min, corner - new Vector2(0, size.Y)), Vector2.Max(max, corner + new Vector2(size.X, 0)));
+            min = Vector2.Min(min, corner - new Vector2(0, size.Y));
+            max = Vector2.Max(max, corner + new Vector2(size.X, 0));
         }
         return new(Vector2.Transform(min, label.Rect.Place), Vector2.Transform(max, label.Rect.Place));
     }
@@ -42,7 +43,7 @@ public sealed class TextFitTests : FreshWorld
     public void EveryTextHasRoomInEveryLanguage([Values("MainMenu", "Gameplay")] string scene, [Values] bool isPad)
     {
         Scene.Load(scene);
-        Steps(120);
+        Seconds(2);
         TakeUp(isPad);
         var ui = Scene.Find<ScreenManager>()!;
         foreach (string language in SpeakEachLanguage())
@@ -65,7 +66,7 @@ public sealed class TextFitTests : FreshWorld
     public void EveryPageOfTheHelpHasRoomForEveryHero([Values] bool isPad)
     {
         Scene.Load("Gameplay");
-        Steps(120);
+        Seconds(2);
         TakeUp(isPad);
         foreach (var template in UITutorialSwitcher.Screens)
         {
@@ -86,7 +87,7 @@ public sealed class TextFitTests : FreshWorld
     public void EveryHeroAndDifficultyHasRoomForItsWords()
     {
         Scene.Load("MainMenu");
-        Steps(120);
+        Seconds(2);
         MainMenuManager.Instance!.InitAllelements();
         foreach (string language in SpeakEachLanguage())
         {
@@ -94,7 +95,7 @@ public sealed class TextFitTests : FreshWorld
             var screen = Scene.Find<UISelectHeroesScreen>()!;
             for (int hero = 0; hero < 5; hero++)
             {
-                Steps(120);
+                Seconds(2);
                 Check(screen.Get<Canvas>()!, $"hero {hero}, {language}");
                 screen.InputMove(Direction4.Right);
             }
@@ -108,7 +109,7 @@ public sealed class TextFitTests : FreshWorld
     {
         Play();
         GameplayUIManager.Inst!.ShowUIElement("Pause");
-        Steps(60);
+        Seconds(1);
         var note = Scene.Find<UIPause>()!.note;
         foreach (string language in SpeakEachLanguage())
         {
@@ -132,7 +133,7 @@ public sealed class TextFitTests : FreshWorld
     public void EveryChapterHasRoomOnTheBoard()
     {
         Scene.Load("Gameplay");
-        Steps(120);
+        Seconds(2);
         var board = UILoadingScreen.Template.Instantiate<UILoadingScreen>();
         foreach (var hero in Heroes.All)
         {

@@ -69,7 +69,9 @@ public sealed class TextTests : FreshWorld
     [Test]
     public void AWrongPlaceholderInATextIsLoggedAndLeftAsItIs()
     {
-        Assert.That(("Spent {0}".Fill(5), "Spent {1}".Fill(5), "Spent {".Fill(5)), Is.EqualTo(("Spent 5", "Spent {1}", "Spent {")));
+        Assert.That("Spent {0}".Fill(5), Is.EqualTo("Spent 5"));
+        Assert.That("Spent {1}".Fill(5), Is.EqualTo("Spent {1}"));
+        Assert.That("Spent {".Fill(5), Is.EqualTo("Spent {"));
         Assert.That(log, Has.Count.EqualTo(2));
         log.Clear();
     }
@@ -77,13 +79,20 @@ public sealed class TextTests : FreshWorld
     [Test]
     public void LanguagesChangeAndAreRemembered()
     {
+        const int Back = 7, NoText = -1; // numbers of texts
         UserProfileController.Initialize();
         LocalizationManager.Initialize();
-        int told = 0;
-        LocalizationManager.OnChangeLanguage += () => told++;
-        Assert.That((LocalizationManager.currentLanguage, LocalizationManager.GetText(7)), Is.EqualTo((GameLanguage.English, "Back")));
+        int changes = 0;
+        LocalizationManager.OnChangeLanguage += () => changes++;
+        Assert.That(LocalizationManager.currentLanguage, Is.EqualTo(GameLanguage.English));
+        Assert.That(LocalizationManager.GetText(Back), Is.EqualTo("Back"));
+
         LocalizationManager.ChangeLanguage(GameLanguage.Russian);
-        Assert.That((LocalizationManager.GetText(7), LocalizationManager.GetEnglishText(7), LocalizationManager.GetText(-1), told), Is.EqualTo(("Назад", "Back", "", 1)));
+        Assert.That(changes, Is.EqualTo(1));
+        Assert.That(LocalizationManager.GetText(Back), Is.EqualTo("Назад"));
+        Assert.That(LocalizationManager.GetEnglishText(Back), Is.EqualTo("Back"));
+        Assert.That(LocalizationManager.GetText(NoText), Is.Empty);
+
         UserProfileController.Initialize();
         LocalizationManager.Initialize();
         Assert.That(LocalizationManager.currentLanguage, Is.EqualTo(GameLanguage.Russian), "at the next start too");

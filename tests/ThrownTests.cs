@@ -16,9 +16,10 @@ public sealed class ThrownTests : FreshWorld
             var grenade = Make("Grenade");
             grenade.Get<IThrowable>()!.Throw(AngleHelper.DegreeToVector(angle), 15);
             var picture = grenade.Find("Sprite")!.Get<SpriteRenderer>()!;
-            for (int i = 0; i < 200 && picture.Enabled; i++) Steps(1);
-            Assert.That((picture.Enabled, Room.IsPointWithinRoom(grenade.Position)), Is.EqualTo((false, true)));
-            Steps(200);
+            Until(() => !picture.Enabled, "the grenade bursts", seconds: 3);
+            Assert.That(Room.IsPointWithinRoom(grenade.Position));
+
+            Seconds(3.5);
             Assert.That(grenade.Active, Is.False); // the next throw uses the same object
         }
     }
@@ -34,6 +35,7 @@ public sealed class ThrownTests : FreshWorld
         Steps(2);
         var mark = stone.Object.AllBelow<Line>().Single(it => it.Enabled).Position;
         Assert.That(Vector2.Distance(stone.Position, mark), Is.GreaterThan(2));
+
         while (stone.isAboutToExplode) Steps(1);
         Assert.That(Vector2.Distance(stone.Position, mark), Is.LessThan(0.02f));
     }
@@ -45,15 +47,18 @@ public sealed class ThrownTests : FreshWorld
         GameUIMessages.OnDisplayText += (text, _) => told.Add(text);
         Steps(20, Hands.Holding(default, Key.C));
         Assert.That(told, Has.Count.EqualTo(1), "a message says that the slot is empty");
+
         Give("Grenade", 2);
         Steps(20, Hands.Holding(default, Key.C));
-        Steps(60);
+        Seconds(1);
         Assert.That(Hero.inventory.specialSlot.item!.count, Is.EqualTo(1));
+
         Steps(20, Hands.Holding(default, Key.C, Key.D)); // thrown while running
         Assert.That(Hero.inventory.specialSlot.isOccupied, Is.False);
     }
 
-    [TestCase(HeroType.Detective, "Grenade", 5), TestCase(HeroType.Witch, "BoneLeg", 3)]
+    [TestCase(HeroType.Detective, "Grenade", 5)]
+    [TestCase(HeroType.Witch, "BoneLeg", 3)]
     public void AThrownThingFliesAsFarAsItCanHoweverNearTheMouseIs(HeroType hero, string thing, float range)
     {
         HeroTests.PlayAs(hero, thing);
@@ -73,15 +78,15 @@ public sealed class ThrownTests : FreshWorld
         Assert.That(Hero.faceDirection, Is.EqualTo(Direction4.Left));
     }
 
-    /// <summary>The charms raise the damage of blows, and so that of knives. An explosive has a damage of its own.</summary>
-    [TestCase("Throwing Knives", ExpectedResult = 13.6f), TestCase("Exploding Cigar", ExpectedResult = 18)]
-    public float DamageOfWhatTheThiefThrowsWithTwoCharms(string thing)
+    [TestCase("Throwing Knives", 13.6f)]
+    [TestCase("Exploding Cigar", 18)]
+    public void CharmsForBlowsRaiseTheDamageOfThrownKnivesButNotOfExplosives(string thing, float damage)
     {
         HeroTests.PlayAs(HeroType.Thief, thing);
         foreach (string charm in (string[])["Glass Heart", "Box of Matches"]) Give(charm);
         var dummy = Dummy.InTheWay();
         Steps(2, HeroTests.Holding(Key.C));
-        Steps(60, HeroTests.Holding());
-        return MathF.Round(LostHealth(dummy), 3);
+        Seconds(1, HeroTests.Holding());
+        Assert.That(LostHealth(dummy), Is.EqualTo(damage).Within(0.0005f));
     }
 }

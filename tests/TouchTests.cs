@@ -34,21 +34,25 @@ public sealed class TouchTests : FreshWorld
     public void TwoFingersWalkAndShootWhileAThirdOpensTheInventory()
     {
         PlayWithFingers();
-        var (from, cartridges) = (Hero.Position, Hero.rangedWeapon!.parameters.currentAmmoCount);
+        var from = Hero.Position;
+        int cartridges = Hero.rangedWeapon!.parameters.currentAmmoCount;
         Vector2 left = Glass.moveStick.rest, right = Glass.shootStick.rest, push = new(70, -70);
         Steps(1, Fingers((0, left), (1, right)));
-        Steps(30, Fingers((0, left - push), (1, right + push)));
-        Assert.That((Hero.Position.X < from.X - 0.5f, Hero.Position.Y > from.Y + 0.5f, Hero.rangedWeapon.parameters.currentAmmoCount < cartridges, Devices.Current),
-            Is.EqualTo((true, true, true, Device.Touch)));
+        Seconds(0.5, Fingers((0, left - push), (1, right + push)));
+        Assert.That(Hero.Position.X, Is.LessThan(from.X - 0.5f));
+        Assert.That(Hero.Position.Y, Is.GreaterThan(from.Y + 0.5f));
+        Assert.That(Hero.rangedWeapon.parameters.currentAmmoCount, Is.LessThan(cartridges));
+        Assert.That(Devices.Current, Is.EqualTo(Device.Touch));
+
         var pockets = Glass.ButtonOf(GlobalInputManager.playerActions.inventory)!.Get<Rect>()!.Centre;
         Steps(2, Fingers((0, left - push), (1, right + push), (2, pockets)));
         Steps(40, Fingers((0, left - push), (1, right + push)));
-        Assert.That((GameplayUIManager.Inst!.currentActiveelement, Devices.Current), Is.EqualTo((GamePlayUI.inventoryWindow, Device.Touch)),
-            "the first two fingers touch nothing on the new screen");
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.inventoryWindow), "the first two fingers touch nothing on the new screen");
+        Assert.That(Devices.Current, Is.EqualTo(Device.Touch));
     }
 
-    [TestCase(0f, false)]
-    [TestCase(0.5f, true)]
+    [TestCase(0f, false, TestName = "{m}: a finger that stays casts it where she looks")]
+    [TestCase(0.5f, true, TestName = "{m}: a finger that is drawn down casts it down")]
     public void ADrawnFingerAimsASpell(float tiles, bool isAimed)
     {
         PlayWithFingers(HeroType.Witch);
@@ -58,19 +62,25 @@ public sealed class TouchTests : FreshWorld
         Steps(2, Fingers((0, button)));
         Steps(3, Fingers((0, button + new Vector2(0, -128 * tiles))));
         Assert.That(Hero.Position, Is.EqualTo(from), "the spell is cast when the finger leaves the button");
-        Steps(90, Fingers());
+
+        Seconds(1.5, Fingers());
         var way = Hero.Position - from;
-        Assert.That((way.Length() > 0.5f, MathF.Abs(way.Y) > MathF.Abs(way.X)), Is.EqualTo((true, isAimed)));
+        Assert.That(way.Length(), Is.GreaterThan(0.5f));
+
+        bool isUpright = MathF.Abs(way.Y) > MathF.Abs(way.X);
+        Assert.That(isUpright, Is.EqualTo(isAimed));
     }
 
     [Test]
     public void ALayoutIsKeptUnlessItIsDamaged()
     {
         var layout = TouchBattleScreenSettingItem.defaultSetting;
-        (layout.spell2.position, layout.spell2.size) = (new(50, 60), 130);
+        layout.spell2.position = new(50, 60);
+        layout.spell2.size = 130;
         TouchBattleScreenSettingItem.SaveSetting(layout);
         var kept = TouchBattleScreenSettingItem.LoadSetting().spell2;
-        Assert.That((kept.position, kept.size), Is.EqualTo((new Vector2(50, 60), 130f)));
+        Assert.That(kept.position, Is.EqualTo(new Vector2(50, 60)));
+        Assert.That(kept.size, Is.EqualTo(130));
         Preferences.SetString(TouchBattleScreenSettingItem.saveKey, "{\"spell1\":{}}");
         Assert.That(TouchBattleScreenSettingItem.LoadSetting().use.position, Is.EqualTo(TouchBattleScreenSettingItem.defaultSetting.use.position));
     }
@@ -83,13 +93,18 @@ public sealed class TouchTests : FreshWorld
         MainMenuManager.Instance!.ShowUIElement(MainMenuUI.SelectDifficulty);
         Steps(2, Fingers());
         var hard = Scene.Find<UISelectDifficultyScreen>()!.difficultyTypesItem[^1];
-        bool IsChosenByATap()
+        TapHard();
+        Assert.That(Selection.Current, Is.SameAs(hard));
+        Assert.That(UISelectDifficultyScreen.currentSelectDifficulty, Is.EqualTo(GameDifficultyType.Hard));
+
+        TapHard();
+        Assert.That(Selection.Current, Is.Not.SameAs(hard), "another screen is open");
+
+        void TapHard()
         {
             Steps(3, Fingers((0, hard.Get<Rect>()!.Centre)));
-            Steps(90, Fingers());
-            return Selection.Current != hard;
+            Seconds(1.5, Fingers());
         }
-        Assert.That((IsChosenByATap(), UISelectDifficultyScreen.currentSelectDifficulty, IsChosenByATap()), Is.EqualTo((false, GameDifficultyType.Hard, true)));
     }
 
     /// <summary>Opens a page of the options during play.</summary>
@@ -114,7 +129,8 @@ public sealed class TouchTests : FreshWorld
         Steps(2, Fingers());
         Assert.That(page.fade.Active);
         TapBack();
-        Assert.That((page.fade.Active, page.buttons.Active), Is.EqualTo((false, true)));
+        Assert.That(page.fade.Active, Is.False);
+        Assert.That(page.buttons.Active);
     }
 
     [Test]
@@ -167,8 +183,8 @@ public sealed class TouchTests : FreshWorld
         page.size.Value = 140;
         page.applyButton.Click();
         var kept = TouchBattleScreenSettingItem.LoadSetting().spell1;
-        Assert.That((Vector2.Distance(kept.position, TouchBattleScreenSettingItem.defaultSetting.spell1.position + new Vector2(-10, 10)) < 0.5f, kept.size),
-            Is.EqualTo((true, 140f)));
+        Assert.That(Vector2.Distance(kept.position, TouchBattleScreenSettingItem.defaultSetting.spell1.position + new Vector2(-10, 10)), Is.LessThan(0.5f));
+        Assert.That(kept.size, Is.EqualTo(140));
         Assert.That(Glass.spells[0].Get<Rect>()!.Scale.X, Is.EqualTo(1.4f), "the controls of play change at once");
     }
 }

@@ -11,19 +11,23 @@ public sealed class TradeTests : FreshWorld
     {
         Open(GamePlayUI.battleScreen);
         Pockets.money = 2000;
-        static ShopSlotProperty Only(string item) => new() { conreteItem = DataBaseManager.GetItem(item) };
         Shop.ShowShop(new() { medicSlot = Only("Blessings of Dagon"), keySlot = Only("Chocolate") });
-        Steps(30);
+        Seconds(0.5);
         Grid<UIShopWindow>().allItemSlots[0].Select();
         Press(Key.E);
         Press(Key.E);
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.UnlockInfo), "a second press right after the first does not close the page");
-        Steps(60);
+
+        Seconds(1);
         Press(Key.Enter);
-        Steps(30);
+        Seconds(0.5);
         Grid<UIShopWindow>().allItemSlots[1].Select();
         Press(Key.E);
-        Assert.That((GameplayUIManager.Inst.currentActiveelement, Where("Chocolate"), Time.Scale), Is.EqualTo((GamePlayUI.Shop, "Belt", 0f)));
+        Assert.That(GameplayUIManager.Inst.currentActiveelement, Is.EqualTo(GamePlayUI.Shop));
+        Assert.That(Where("Chocolate"), Is.EqualTo("Belt"));
+        Assert.That(Time.Scale, Is.EqualTo(0));
+
+        static ShopSlotProperty Only(string item) => new() { conreteItem = DataBaseManager.GetItem(item) };
     }
 
     /// <summary>A bench in the hub makes weapons for Findings.</summary>
@@ -34,7 +38,9 @@ public sealed class TradeTests : FreshWorld
         Pockets.investigate = 500;
         Press(Key.D);
         var label = Scene.Find<ItemUnlockInfoWindow>()!;
-        Assert.That((label.nameItem.Text, label.description.Text), Is.EqualTo(("", LocalizationManager.GetText(Texts.NotFoundYet))));
+        Assert.That(label.nameItem.Text, Is.Empty);
+        Assert.That(label.description.Text, Is.EqualTo(LocalizationManager.GetText(Texts.NotFoundYet)));
+
         Press(Key.E);
         Assert.That(Pockets.investigate, Is.EqualTo(500));
 
@@ -45,10 +51,12 @@ public sealed class TradeTests : FreshWorld
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.ItemUnlockBoard);
         Press(Key.E);
         Assert.That(Pockets.investigate, Is.EqualTo(500), "a second press of the key that opened the bench buys nothing");
-        Steps(30);
+
+        Seconds(0.5);
         Press(Key.E);
-        Assert.That((label.nameItem.Text, Where("Elephant Gun"), Pockets.investigate),
-            Is.EqualTo((LocalizationManager.GetText(gun.nameId), "Weapon", 500 - gun.investigateSellValue / 2)));
+        Assert.That(label.nameItem.Text, Is.EqualTo(LocalizationManager.GetText(gun.nameId)));
+        Assert.That(Where("Elephant Gun"), Is.EqualTo("Weapon"));
+        Assert.That(Pockets.investigate, Is.EqualTo(500 - gun.investigateSellValue / 2));
     }
 
     [Test]
@@ -59,16 +67,18 @@ public sealed class TradeTests : FreshWorld
         int price = DataBaseManager.GetItem("Chocolate")!.moneySellValue;
         Pockets.money = price;
         Shop.ShowShop(seller);
-        Steps(30);
+        Seconds(0.5);
         Grid<UIShopWindow>().allItemSlots[0].Select();
         Press(Key.E, Key.E);
-        Assert.That((Pockets.money, Where("Chocolate")), Is.EqualTo((0, "Belt")), "there was money for one piece");
+        Assert.That(Pockets.money, Is.EqualTo(0), "there was money for one piece");
+        Assert.That(Where("Chocolate"), Is.EqualTo("Belt"));
         Assert.That(Shop.SellItem(DataBaseManager.GetItem("Chocolate")!, new(Pockets.equipmentSlots.Count + 1, Pockets), ShopCurrency.Money), Is.False,
             "without money, it cannot be dragged out of the shop either");
-        var own = Grid<UIShopPlayerInvetory>();
-        own.allItemSlots[Pockets.equipmentSlots.Count].Select();
+
+        Grid<UIShopPlayerInvetory>().allItemSlots[Pockets.equipmentSlots.Count].Select();
         Press(Key.E);
-        Assert.That((Pockets.money, Where("Snub Revolver")), Is.EqualTo((DataBaseManager.GetItem("Snub Revolver")!.moneySellValue / 2, "")));
+        Assert.That(Pockets.money, Is.EqualTo(DataBaseManager.GetItem("Snub Revolver")!.moneySellValue / 2));
+        Assert.That(Where("Snub Revolver"), Is.Empty);
     }
 
     [Test]
@@ -95,6 +105,7 @@ public sealed class TradeTests : FreshWorld
         Steps(3);
         Press(Key.Enter);
         Assert.That(result, Is.Null, "Enter does nothing before something was given");
+
         for (int i = 0; i < presses; i++) Press(Key.E); // hands over one thing after the other
         Press(isEnough ? Key.E : Key.Enter); // once all is there, the same key ends the exchange
         Assert.That(result, Is.EqualTo(isEnough));

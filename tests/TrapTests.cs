@@ -15,32 +15,33 @@ public sealed class TrapTests : FreshWorld
     public void ATrapHurtsEverybodyWhoStaysOnIt(string name, bool isWarning)
     {
         PlayAlone();
-        Hero.Position = Room.center + new Vector2(-4, 0);
+        var farAway = Room.center + new Vector2(-4, 0);
+        Hero.Position = farAway;
         var trap = Put("Traps/" + name);
-        Hero.Position = trap.Position;
         float before = Health;
+        Hero.Position = trap.Position;
         Steps(12);
-        Hero.Position = Room.center + new Vector2(-4, 0);
-        Steps(120);
+        Hero.Position = farAway;
+        Seconds(2);
         if (isWarning) Assert.That(Health, Is.EqualTo(before), "a hero who leaves at once is not hurt");
         Hero.playerStatsManager.ChangeHealthValue(before - Health);
 
         if (!trap.Active) trap = Put("Traps/" + name); // some traps work only once
         var enemy = Room.AddEnemy(NewCultistMelee.Template, trap.Position);
         enemy.isFrozen = true;
-        float enemyBefore = enemy.unitStatsManager.health.Value;
-        for (int i = 0; i < 400 && (Health >= before || enemy.unitStatsManager.health.Value >= enemyBefore); i++)
+        for (int i = 0; i < 400 && (Health >= before || LostHealth(enemy) <= 0); i++)
         {
-            (Hero.Position, enemy.Position) = (trap.Position + new Vector2(-0.3f, 0), trap.Position + new Vector2(0.3f, 0));
+            Hero.Position = trap.Position - new Vector2(0.3f, 0);
+            enemy.Position = trap.Position + new Vector2(0.3f, 0);
             Steps(1);
         }
-        Assert.That((Health < before, enemy.unitStatsManager.health.Value < enemyBefore), Is.EqualTo((true, true)));
+        Assert.That(Health, Is.LessThan(before));
+        Assert.That(LostHealth(enemy), Is.Positive);
     }
 
-    /// <summary>A cyclic trap strikes again only after a pause; the other one as soon as its clip has ended.</summary>
-    [TestCase(TrapType.SingleUse, ExpectedResult = 2)]
-    [TestCase(TrapType.Cyclic, ExpectedResult = 1)]
-    public int StrikesOfNeedlesWithinOneAndAHalfClips(TrapType type)
+    [TestCase(TrapType.SingleUse, 2)]
+    [TestCase(TrapType.Cyclic, 1)]
+    public void OnlyACyclicTrapMakesAPauseBeforeItStrikesAgain(TrapType type, int strikes)
     {
         PlayAlone();
         var trap = Put("Traps/NeedleTrap").Get<NeedleTrap>()!;
@@ -48,8 +49,8 @@ public sealed class TrapTests : FreshWorld
         trap.effects = [EffectWords.Read("Physical 1")];
         Hero.Position = trap.Position;
         float before = Health;
-        Steps(85); // one and a half times the length of the clip
-        return (int)(before - Health);
+        Steps(85); // one and a half times the length of its clip
+        Assert.That((int)(before - Health), Is.EqualTo(strikes));
     }
 
     [Test]
@@ -60,7 +61,7 @@ public sealed class TrapTests : FreshWorld
         float before = Health;
         Steps(12);
         Zone.objectsStatus.SetStatus("Traps/NeedleTrap", isActive: false);
-        Steps(60);
+        Seconds(1);
         Assert.That(Health, Is.EqualTo(before));
     }
 
@@ -77,13 +78,15 @@ public sealed class TrapTests : FreshWorld
         enemy.isFrozen = true;
         Hero.Position = trap.Position;
         enemy.agent!.Enabled = false; // so that the enemy does not walk off the trap
-        float before = Health, enemyBefore = enemy.unitStatsManager.health.Value;
+        float before = Health;
         Steps(3);
         trap.TakeTurn();
-        Steps(60);
-        Assert.That((Health, enemy.unitStatsManager.health.Value < enemyBefore), Is.EqualTo((before, true)));
+        Seconds(1);
+        Assert.That(Health, Is.EqualTo(before));
+        Assert.That(LostHealth(enemy), Is.Positive);
+
         Hero.Position = Put("Traps/ElectroTrap").Position;
-        Steps(300);
+        Seconds(5);
         Assert.That(Health, Is.EqualTo(before), "an electric coil does not hurt him either");
     }
 
@@ -95,20 +98,29 @@ public sealed class TrapTests : FreshWorld
         Hero.Position = coil.Position + new Vector2(1, 0);
         float before = Health;
         coil.Get<RoomProperty>()!.SetDamage(new(DamageType.Physical, 10), coil.Position);
-        Steps(300);
-        Assert.That((Health < before, coil.Active), Is.EqualTo((true, false)));
+        Seconds(5);
+        Assert.That(Health, Is.LessThan(before));
+        Assert.That(coil.Active, Is.False);
     }
 
-    [TestCase("HotStove", -1, 2)]
-    [TestCase("Acid0", 0, 3)]
-    public void AStoveAndAcidHurtOnceASecond(string name, float beside, float harm)
+    [Test]
+    public void AStoveHurtsAHeroWhoTouchesItOnceASecond()
     {
         PlayAlone();
-        var trap = Put("Traps/" + name);
-        Hero.Position = trap.Position + new Vector2(0, beside);
+        Hero.Position = Put("Traps/HotStove").Position - new Vector2(0, 1);
         float before = Health;
-        Steps(90, beside == 0 ? default : Hands.Holding(default, Key.W));
-        Assert.That(before - Health, Is.EqualTo(harm));
+        Seconds(1.5, Hands.Holding(default, Key.W)); // he walks against it
+        Assert.That(before - Health, Is.EqualTo(2));
+    }
+
+    [Test]
+    public void AcidHurtsAHeroWhoStandsInItOnceASecond()
+    {
+        PlayAlone();
+        Hero.Position = Put("Traps/Acid0").Position;
+        float before = Health;
+        Seconds(1.5);
+        Assert.That(before - Health, Is.EqualTo(3));
     }
 
     [Test]
@@ -117,7 +129,7 @@ public sealed class TrapTests : FreshWorld
         PlayAlone();
         var mouth = Put("Traps/WindRight").Position;
         Hero.Position = mouth + new Vector2(1, 0);
-        Steps(60);
+        Seconds(1);
         Assert.That(Hero.Position.X, Is.GreaterThan(mouth.X + 2));
     }
 
@@ -128,58 +140,69 @@ public sealed class TrapTests : FreshWorld
         var trap = Put("Traps/TentacleTrap").Get<TentacleTrap>()!;
         Hero.Position = trap.Position + new Vector2(1, 0.5f);
         float before = Health;
-        Steps(240);
+        Seconds(4);
         Assert.That(Health, Is.LessThan(before));
-        trap.SetDamage(new(DamageType.Physical, 100), trap.Position);
-        Steps(60);
+
+        trap.SetDamage(new(DamageType.Physical, 100), trap.Position); // more than they can bear
+        Seconds(1);
         before = Health;
-        Steps(240);
-        Assert.That((Health, trap.isUp, trap.unitStatsManager.health.Value), Is.EqualTo((before, false, 30f)));
-        Steps(480);
+        Seconds(4);
+        Assert.That(Health, Is.EqualTo(before));
+        Assert.That(trap.isUp, Is.False);
+        Assert.That(trap.unitStatsManager.health.Value, Is.EqualTo(30), "they have all their health again");
+
+        Seconds(8);
         Assert.That(Health, Is.LessThan(before));
     }
 
-    /// <summary>After the first strike, the arms strike in fixed intervals.</summary>
     [Test]
-    public void TentaclesNoticeTheHeroOnlyWhenHeStepsIn()
+    public void TentaclesNoticeTheHeroOnlyWhenHeStepsInAndStrikeOnceASecondThen()
     {
         PlayAlone();
         var trap = Put("Traps/TentacleTrap").Get<TentacleTrap>()!;
-        Vector2 near = trap.Position + new Vector2(1, 0.5f), far = trap.Position + new Vector2(4, 0);
-        foreach (bool isSeen in (bool[])[false, true])
+        Assert.That(BlowsAfterAStepIn(isInvisible: true), Is.Empty, "he becomes visible only when he stands there");
+        Assert.That(trap.isUp, Is.False);
+
+        int[] blows = BlowsAfterAStepIn(isInvisible: false);
+        Assert.That(trap.isUp);
+        Assert.That(blows, Has.Length.GreaterThan(3));
+        Assert.That(blows.Zip(blows.Skip(1), (one, next) => next - one), Is.All.InRange(59, 62));
+
+        // the frames in which the hero is hurt
+        int[] BlowsAfterAStepIn(bool isInvisible)
         {
-            Hero.Position = far;
+            Hero.Position = trap.Position + new Vector2(4, 0);
             Steps(2);
-            Hero.isInvisible = !isSeen;
-            Hero.Position = near;
+            Hero.isInvisible = isInvisible;
+            Hero.Position = trap.Position + new Vector2(1, 0.5f);
             Steps(2);
             Hero.isInvisible = false;
             List<int> blows = [];
-            for (int i = 0; i < 400; i++)
+            for (int frame = 0; frame < 400; frame++)
             {
                 float before = Health;
                 Steps(1);
-                if (Health < before) blows.Add(i);
+                if (Health < before) blows.Add(frame);
             }
-            Assert.That((trap.isUp, blows.Count > 3), Is.EqualTo((isSeen, isSeen)));
-            Assert.That(blows.Zip(blows.Skip(1), (a, b) => b - a), Is.All.InRange(59, 62));
+            return [.. blows];
         }
     }
 
-    [TestCase("", ExpectedResult = 3)]
-    [TestCase("Physical 9", ExpectedResult = 0)]
-    [TestCase("Stun 60~1", ExpectedResult = 0)]
-    public int ParasitesThatHatchFromAnEggThatWasBroken(string by)
+    [TestCase("", 3, TestName = "{m}: it is whole")]
+    [TestCase("Physical 9", 0, TestName = "{m}: it was broken by a blow")]
+    [TestCase("Stun 60~1", 0, TestName = "{m}: it was broken by a shock")]
+    public void ParasitesHatchOnlyFromAWholeEggWhenTheHeroComesNear(string effect, int parasites)
     {
         PlayAlone();
         Hero.Position = Room.center + new Vector2(-5, 0);
         var egg = Put("Traps/ParasiteEggsTrap");
-        Steps(60);
+        Seconds(1);
         Assert.That(Hatched, Is.Zero);
-        if (by != "") egg.Get<UnitEnemy>()!.SetEffect(Effect(by), egg.Position);
+
+        if (effect != "") egg.Get<UnitEnemy>()!.SetEffect(Effect(effect), egg.Position);
         Hero.Position = egg.Position + new Vector2(-1, 0);
-        Steps(90);
-        return Hatched;
+        Seconds(1.5);
+        Assert.That(Hatched, Is.EqualTo(parasites));
     }
 
     /// <summary>Notes in which seconds it warns and strikes.</summary>
@@ -198,32 +221,38 @@ public sealed class TrapTests : FreshWorld
     public void TrapsInTurnAreFollowedByARest()
     {
         PlayAlone();
-        foreach (var (name, x) in (ReadOnlySpan<(string, float)>)[("right", 3), ("left", -3)])
-            new Template("Test/Trap", it => it.Add(new InTurn(name, told))).Instantiate(Room.center + new Vector2(x, 0), parent: Room.roomPropsContainer);
-        new Template("Test/Rhythm", it => it.Add(new Rhythm { beat = 2, rest = 3, warning = 1 })).Instantiate(Room.center, parent: Room.roomPropsContainer);
-        Steps(10 * 60);
+        PutTrap("right", x: 3);
+        PutTrap("left", x: -3);
+        Rhythm rhythm = new() { beat = 2, rest = 3, warning = 1 }; // seconds
+        new Template("Test/Rhythm", it => it.Add(rhythm)).Instantiate(Room.center, parent: Room.roomPropsContainer);
+        Seconds(10);
         Assert.That(string.Join(", ", told), Is.EqualTo(
             "left warns 0, left strikes 1, right warns 2, right strikes 3, left warns 7, left strikes 8, right warns 9, right strikes 10"));
+
+        void PutTrap(string name, float x) =>
+            new Template("Test/Trap", it => it.Add(new InTurn(name, told))).Instantiate(Room.center + new Vector2(x, 0), parent: Room.roomPropsContainer);
     }
 
     [Test]
     public void ABlastHurtsTheHeroLessTheFurtherOffHeIs()
     {
         PlayAlone();
-        List<float> lost = [];
-        foreach (float far in (float[])[0.7f, 1.3f, Hazards.ExplosiveBarrel.Prototype.Get<ExplosiveItem>()!.radius - 0.02f])
+        float edge = Hazards.ExplosiveBarrel.Prototype.Get<ExplosiveItem>()!.radius;
+        Assert.That(HarmAt(0.7f), Is.GreaterThan(HarmAt(1.3f) + 1));
+        Assert.That(HarmAt(edge - 0.02f), Is.GreaterThan(0.89f), "at the edge it still takes about a point");
+
+        static float HarmAt(float distance)
         {
             var keg = Put("Traps/ExplosiveBarrel");
             keg.Get<ExplosiveItem>()!.damage = new(DamageType.Fire, 8);
-            Hero.Position = keg.Position + new Vector2(far, 0);
+            Hero.Position = keg.Position + new Vector2(distance, 0);
             float before = Health;
             keg.Get<RoomProperty>()!.SetDamage(new(DamageType.Physical, 5), keg.Position);
             Steps(2);
-            lost.Add(before - Health);
-            Steps(120);
+            float harm = before - Health;
+            Seconds(2); // until the fire is out
+            return harm;
         }
-        Assert.That(lost[0], Is.GreaterThan(lost[1] + 1));
-        Assert.That(lost[2], Is.GreaterThan(0.89f), "at the edge it still takes about a point");
     }
 
     [Test]
@@ -237,13 +266,14 @@ public sealed class TrapTests : FreshWorld
         foreach (var enemy in near) enemy.isFrozen = true;
         first.Get<ExplosiveItem>()!.damage = new(DamageType.Fire, 5);
         Steps(2);
-        float[] before = [.. near.Select(it => it.unitStatsManager.health.Value)];
         first.Get<RoomProperty>()!.SetDamage(new(DamageType.Physical, 5), first.Position);
         Steps(2);
-        float[] lost = [.. near.Zip(before, (it, health) => health - it.unitStatsManager.health.Value)];
+        float[] lost = Array.ConvertAll(near, LostHealth);
         Assert.That(lost, Has.All.EqualTo(lost[0]).Within(0.01f));
         Assert.That(lost[0], Is.InRange(4, 6));
-        Steps(60);
-        Assert.That((first.Active, second.Active), Is.EqualTo((false, false)));
+
+        Seconds(1);
+        Assert.That(first.Active, Is.False);
+        Assert.That(second.Active, Is.False, "the second one has blown up too");
     }
 }

@@ -60,7 +60,8 @@ public sealed class VisualTests : FreshWorld
     {
         Assert.That(() => new Png(Convert.FromBase64String(file)[..50]), Throws.TypeOf<InvalidDataException>(), "half a file");
         using var picture = new Png(Convert.FromBase64String(file));
-        Assert.That((picture.Width, picture.Height), Is.EqualTo((3, 5)));
+        Assert.That(picture.Width, Is.EqualTo(3));
+        Assert.That(picture.Height, Is.EqualTo(5));
         for (uint y = 0; y < 5; y++) // the pictures were made by this formula
             Assert.That(picture.Next().ToArray(),
                 Is.EqualTo(Enumerable.Range(0, 3).Select(x => (uint)(50 * y + 77 * x * x + 3) % 256 * 0x10101 | (hasOpacity ? 255 - 40 * y : 255) << 24)), $"row {y}");
@@ -79,7 +80,7 @@ public sealed class VisualTests : FreshWorld
         }
         Assert.That(seen, Has.Count.EqualTo(4));
         candles.Sprite = Figure;
-        Steps(30);
+        Seconds(0.5);
         Assert.That(candles.Sprite, Is.SameAs(Figure));
     }
 
@@ -108,17 +109,23 @@ public sealed class VisualTests : FreshWorld
         ulong dice = Rng.State;
         Steps(20);
         Time.Scale = 0;
-        Steps(60);
+        Seconds(1);
         Assert.That(particles.Count, Is.EqualTo(5));
+
         Time.Scale = 1;
         Steps(20);
-        Assert.That((particles.Count, Rng.State), Is.EqualTo((0, dice)));
+        Assert.That(particles.Count, Is.EqualTo(0));
+        Assert.That(Rng.State, Is.EqualTo(dice));
+
         particles.Play();
         Steps(1);
         Assert.That(particles.Count, Is.EqualTo(5));
     }
 
-    [TestCase(1.25f, -512), TestCase(-1.25f, -488), TestCase(0.04f, -500), TestCase(10000, -100500)]
+    [TestCase(1.25f, -512)]
+    [TestCase(-1.25f, -488)]
+    [TestCase(0.04f, -500)]
+    [TestCase(10000, -100500)]
     public void WhoeverStandsLowerIsInFront(float height, int order)
     {
         var renderer = Show(it => { }, new(0, height));
@@ -137,18 +144,25 @@ public sealed class VisualTests : FreshWorld
         effects.AnimateColorBlink(renderer);
         Steps(8);
         Assert.That(renderer.Colour.G, Is.InRange(0.3f, 0.7f), "on the way to red");
+
         Steps(8);
-        Assert.That((renderer.Colour.R, renderer.Colour.G), Is.EqualTo((1f, 0f)).Within(0.1f));
+        Assert.That(renderer.Colour.R, Is.EqualTo(1).Within(0.1f));
+        Assert.That(renderer.Colour.G, Is.EqualTo(0).Within(0.1f));
+
         effects.AddEffect(new Stun());
         Assert.That(renderer.Colour, Is.EqualTo(Colour.White), "a daze has no colour, and ends the red of the blow");
+
         effects.AddEffect(fire);
         effects.AddEffect(poison);
         Steps(40);
         Assert.That(renderer.Colour, Is.EqualTo(ColorHelper.Green));
+
         effects.RemoveEffect(poison);
         Assert.That(renderer.Colour, Is.EqualTo(ColorHelper.Orange));
+
         effects.RemoveEffect(fire);
         Assert.That(renderer.Colour, Is.EqualTo(Colour.White));
+
         effects.AddEffect(new Invisibility());
         effects.AddEffect(fire);
         effects.RemoveEffect(poison);
@@ -156,7 +170,10 @@ public sealed class VisualTests : FreshWorld
     }
 
     /// <param name="pixels">how many pixels of the screen show one of the world, in each direction</param>
-    [TestCase(1080, 0, 4), TestCase(720, 0, 3), TestCase(720, -3, 1), TestCase(1440, 1, 7)]
+    [TestCase(1080, 0, 4)]
+    [TestCase(720, 0, 3)]
+    [TestCase(720, -3, 1)]
+    [TestCase(1440, 1, 7)]
     public void WorldPixelsAreWholeSquares(int screenHeight, int level, float pixels)
     {
         Display.Size = new(screenHeight * 16 / 9, screenHeight);
@@ -170,16 +187,15 @@ public sealed class VisualTests : FreshWorld
     public void ARunningHeroIsSteadyInThePicture()
     {
         Play();
-        var (camera, player) = (Camera.Main!, Hero);
         CameraManager.Instance!.actualRoom = null; // no room limits the camera
-        player.Position -= new Vector2(3, 0);
+        Hero.Position -= new Vector2(3, 0);
         Steps(100);
         float last = 0, leap = 0;
         for (int i = 0; i < 65; i++)
         {
             Steps(1, Hands.Holding(default, Key.D));
-            float x = Canvas.FromWorld(PixelHelper.SnapToPixel(player.Position)).X / Canvas.Pixel;
-            if (i > 40) leap = Math.Max(leap, MathF.Abs(x - last));
+            float x = Canvas.FromWorld(PixelHelper.SnapToPixel(Hero.Position)).X / Canvas.Pixel;
+            if (i > 40) leap = Math.Max(leap, MathF.Abs(x - last)); // until then the camera catches up with him
             last = x;
         }
         Assert.That(leap, Is.LessThan(0.2f));
@@ -189,20 +205,24 @@ public sealed class VisualTests : FreshWorld
     public void TheCameraStaysInTheRoomAndReportsItsArrival()
     {
         Play();
-        var (camera, room, player) = (CameraManager.Instance!, Room, Hero);
-        var far = camera.ClampAndAdjustPosition(player.Position + new Vector2(1000, -1000), noAdjustmentForBackground: true);
-        Assert.That(far, Is.EqualTo(camera.ClampAndAdjustPosition(player.Position + new Vector2(2000, -3000), noAdjustmentForBackground: true)));
-        var target = Place(it => { }, room.center + new Vector2(2, 0));
-        List<string> told = [];
+        var camera = CameraManager.Instance!;
+        var far = camera.ClampAndAdjustPosition(Hero.Position + new Vector2(1000, -1000), noAdjustmentForBackground: true);
+        Assert.That(far, Is.EqualTo(camera.ClampAndAdjustPosition(Hero.Position + new Vector2(2000, -3000), noAdjustmentForBackground: true)));
+
+        var target = Place(it => { }, Room.center + new Vector2(2, 0));
         camera.FollowToObject(target, isUnlim: false, speed: 5, () => told.Add("there"));
-        Steps(240);
-        Assert.That((string.Join(" ", told), Vector2.Distance(camera.Position, target.Position) < 0.05f), Is.EqualTo(("there", true)));
+        Seconds(4);
+        Assert.That(told, Is.EqualTo(new[] { "there" }));
+        Assert.That(Vector2.Distance(camera.Position, target.Position), Is.LessThan(0.05f));
+
         camera.FollowPlayer(5, () => told.Add("back"));
         camera.Shake(1, 0.2f);
         Steps(5);
         Assert.That(camera.mainCamera.Offset, Is.Not.EqualTo(Vector2.Zero));
-        Steps(240);
-        Assert.That((string.Join(" ", told), camera.mainCamera.Offset), Is.EqualTo(("there back", Vector2.Zero)));
+
+        Seconds(4);
+        Assert.That(told, Is.EqualTo(new[] { "there", "back" }));
+        Assert.That(camera.mainCamera.Offset, Is.EqualTo(Vector2.Zero));
     }
 
     [Test]
@@ -214,7 +234,7 @@ public sealed class VisualTests : FreshWorld
         Steps(65);
         Assert.That(Lamp.Ambient, Is.Not.EqualTo(evening), "it flashes");
         Lamp.Ambient = night;
-        Steps(30);
+        Seconds(0.5);
         Assert.That(Lamp.Ambient, Is.EqualTo(night));
     }
 }

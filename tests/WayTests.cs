@@ -45,9 +45,11 @@ public sealed class WayTests : FreshWorld
         var agent = Walker(new(1, 1), floor, obstacles());
         agent.SetDestination(goal);
         Assert.That(agent.RemainingDistance, Is.EqualTo(length).Within(0.1f), "the way is known at once");
-        Steps(300);
+
+        Seconds(5);
         Assert.That(Vector2.Distance(agent.Position, end), Is.LessThan(0.05f), $"{agent.Position}");
-        Assert.That((agent.RemainingDistance, agent.MovingDirection), Is.EqualTo((0f, Vector2.Zero)));
+        Assert.That(agent.RemainingDistance, Is.Zero);
+        Assert.That(agent.MovingDirection, Is.EqualTo(Vector2.Zero));
     }
 
     [Test]
@@ -55,11 +57,11 @@ public sealed class WayTests : FreshWorld
     {
         var agent = Walker(new(1, 5), Square, Box(new(5, 5), new(2, 6)));
         agent.SetDestination(new(9, 5));
-        Steps(30);
+        Seconds(0.5);
         agent.Position = new(5, 9); // pushed to where the next corner of the way is not in sight
         Steps(5);
         agent.Position = new(3.8f, 4);
-        Steps(300);
+        Seconds(5);
         Assert.That(Vector2.Distance(agent.Position, new(9, 5)), Is.LessThan(0.05f));
     }
 
@@ -83,7 +85,7 @@ public sealed class WayTests : FreshWorld
     {
         var agent = Walker(new(0.3f, 5.2f), Square, Box(new(2.606f, 5), new(4, 2)));
         agent.SetDestination(new(5, 1));
-        Steps(300);
+        Seconds(5);
         Assert.That(Vector2.Distance(agent.Position, new(5, 1)), Is.LessThan(0.05f), $"{agent.Position}");
     }
 }

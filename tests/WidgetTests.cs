@@ -11,11 +11,14 @@ public sealed class WidgetTests : FreshWorld
     public void HintsForTheKeyboardGiveWayToThoseForTheGamepad()
     {
         GameInitializer.InitGame();
-        var (keyboard, pad) = (Picture().Object, Picture().Object);
+        SceneObject keyboard = Picture().Object, pad = Picture().Object;
         Add(new SwitcherContentOfActiveDevice { keyboardContent = keyboard, joystickContents = pad });
-        Assert.That((keyboard.Active, pad.Active), Is.EqualTo((true, false)));
+        Assert.That(keyboard.Active);
+        Assert.That(pad.Active, Is.False);
+
         Steps(2, HoldingPad(Pad.Action1));
-        Assert.That((keyboard.Active, pad.Active), Is.EqualTo((false, true)));
+        Assert.That(keyboard.Active, Is.False);
+        Assert.That(pad.Active);
     }
 
     [Test]
@@ -24,7 +27,7 @@ public sealed class WidgetTests : FreshWorld
         int doubleClicks = 0;
         var button = Add(new UIDoubleClickButton { OnDoubleClick = () => doubleClicks++, waitSecondClickTime = 0.3f });
         for (int i = 0; i < 3; i++) button.OnClick();
-        Steps(30);
+        Seconds(0.5);
         button.OnClick();
         Assert.That(doubleClicks, Is.EqualTo(2));
     }
@@ -38,8 +41,10 @@ public sealed class WidgetTests : FreshWorld
         picture.Object.Add(new UIImageAnimation { sprites = sprites, timeDelay = 0.1f, isCallFinishAnimation = true, OnFinishAnimation = () => rounds++ });
         var cloud = Add(new UICloudController { finishPosition = new(60, 0), speed = 60 });
         Steps(45);
-        Assert.That((rounds, cloud.rcTransform!.Offset.X), Is.EqualTo((3, 45f)).Within(2));
-        Steps(30);
+        Assert.That(rounds, Is.EqualTo(3).Within(2));
+        Assert.That(cloud.rcTransform!.Offset.X, Is.EqualTo(45).Within(2));
+
+        Seconds(0.5);
         Assert.That(cloud.rcTransform.Offset.X, Is.LessThan(20));
     }
 
@@ -50,8 +55,8 @@ public sealed class WidgetTests : FreshWorld
         var text = Add(new Label());
         text.Object.Add(new UITextLineSpacingHelper { fonts = [new(GameLanguage.Chinese, 1.5f)] });
         LocalizationManager.ChangeLanguage(GameLanguage.Chinese);
-        float chinese = text.LineSpacing;
+        Assert.That(text.LineSpacing, Is.EqualTo(1.5f));
         LocalizationManager.ChangeLanguage(GameLanguage.German);
-        Assert.That((chinese, text.LineSpacing), Is.EqualTo((1.5f, 1f)));
+        Assert.That(text.LineSpacing, Is.EqualTo(1));
     }
 }

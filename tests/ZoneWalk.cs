@@ -55,11 +55,11 @@ public abstract class ZoneWalk : FreshWorld
             KillEnemies();
             foreach (var barrier in Room.Object.AllBelow<LanternsBelow.Barrier>()) barrier.Get<Struck>()!.OnStruck(new(DamageType.Physical, 1));
             if (Room.Object.GetBelow<Audition>() is { isBlocked: true }) Room.Object.GetBelow<Struck>()!.OnStruck(new(DamageType.Physical, 40));
-            Steps(60);
+            Seconds(1);
         }
         foreach (var riddle in Room.Object.AllBelow<DoorBlocker>()) riddle.isBlocked = false; // riddles have tests of their own
         Room.CheckComplete();
-        Steps(60);
+        Seconds(1);
         Answer(); // pages of the help open after a fight
         for (int i = 0; i < 1800 && !CanAct; i++) // waits for the end of a scene
         {
@@ -92,6 +92,7 @@ public abstract class ZoneWalk : FreshWorld
         Assert.That(Room, Is.EqualTo(door.connectedDoor!.props.room), $"the {door.props.orientation} door of {from.roomName} is {door.state}, the hero at "
             + $"{Hero.Position - from.Position}, {GameplayUIManager.Inst!.currentActiveelement}, {GamePlayStateManager.Inst!.getInputState}, "
             + $"{string.Join(", ", from.enemyList.Select(it => it.Object.Name))}");
+
         Steps(40);
         Assert.That(Room.IsPointWithinRoom(Hero.Position), $"{Hero.Position - Room.Position} in {Room.roomName}");
     }

@@ -11,11 +11,26 @@ public sealed partial class ZoneWalkTests
         var zones = BeginStory().caseData.zoneList;
         Room.JumpToBossRoom();
         Hero.isInvulnerable = true;
-        Steps(60);
+        Seconds(1);
         Assert.That(Room.isLiveMonsters);
-        static int SignsOfAWayOut() => Scene.All<Image>(inactiveToo: true).Count(it => it.Sprite == Panels.Piece("map_portal"));
+
         int signs = SignsOfAWayOut();
         var way = Room.GetPortalCoord();
+        StepIn();
+        Assert.That(zones.isSaveZone, Is.False);
+
+        Hero.Position = Room.allDoors[0].GetPlayerPosition();
+        Clear();
+        Seconds(10);
+        Assert.That(SignsOfAWayOut(), Is.EqualTo(signs + 1), "the map shows it only now");
+
+        Answer(); // closes the picture on the wall
+        StepIn();
+        Assert.That(zones.isSaveZone);
+        Assert.That(zones.currentChapter, Is.Zero);
+
+        static int SignsOfAWayOut() => Scene.All<Image>(inactiveToo: true).Count(it => it.Sprite == Panels.Piece("map_portal"));
+
         void StepIn()
         {
             for (int i = 0; i < 240 && !zones.isSaveZone; i++)
@@ -24,15 +39,6 @@ public sealed partial class ZoneWalkTests
                 Steps(1);
             }
         }
-        StepIn();
-        Assert.That(zones.isSaveZone, Is.False);
-        Hero.Position = Room.allDoors[0].GetPlayerPosition();
-        Clear();
-        Steps(600);
-        Assert.That(SignsOfAWayOut(), Is.EqualTo(signs + 1), "the map shows it only now");
-        Answer(); // closes the picture on the wall
-        StepIn();
-        Assert.That((zones.isSaveZone, zones.currentChapter), Is.EqualTo((true, 0)));
     }
 
     /// <summary>The hero has used a ticket, and rolls into the portal before it takes him away.</summary>
@@ -42,12 +48,14 @@ public sealed partial class ZoneWalkTests
         var zones = BeginStory().caseData.zoneList;
         Clear();
         Room.JumpToBossRoom();
-        Steps(60);
+        Seconds(1);
         Clear();
-        Steps(600);
+        Seconds(10);
         Answer();
         Assert.That(SafeRoomEscape.HasWayOut);
-        var (final, way) = (Room, Room.GetPortalCoord());
+
+        var final = Room;
+        var way = Room.GetPortalCoord();
         Hero.GetEffectManager().SetEffect(new SafeRoomEscape());
         Steps(5);
         for (int i = 0; i < 20; i++)
@@ -55,8 +63,11 @@ public sealed partial class ZoneWalkTests
             Hero.Position = way;
             Steps(1);
         }
-        Steps(300);
-        Assert.That((zones.isSaveZone, Room == final, Hero.mainSprite.Enabled, CanAct), Is.EqualTo((false, false, true, true)));
+        Seconds(5);
+        Assert.That(zones.isSaveZone, Is.False, "the portal has not taken him home");
+        Assert.That(Room, Is.Not.EqualTo(final), "the ticket has taken him back");
+        Assert.That(Hero.mainSprite.Enabled);
+        Assert.That(CanAct);
     }
 
     /// <summary>A way out that was hidden grows first, like all others.</summary>
@@ -67,13 +78,14 @@ public sealed partial class ZoneWalkTests
         var way = PortalExit.Home.With(it => it.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart).Instantiate<PortalExit>(Room.middle, parent: Room.Object);
         Steps(2);
         Assert.That(way.Object.Active, Is.False);
+
         way.Open();
-        bool IsOpenAfter(int steps)
-        {
-            Steps(steps);
-            return way.Object.Find("Light")!.Active;
-        }
-        Assert.That((IsOpenAfter(steps: 30), IsOpenAfter(steps: 30)), Is.EqualTo((false, true)));
+        var light = way.Object.Find("Light")!;
+        Seconds(0.5);
+        Assert.That(light.Active, Is.False, "it still grows");
+
+        Seconds(0.5);
+        Assert.That(light.Active);
     }
 
     [Test]
@@ -82,10 +94,11 @@ public sealed partial class ZoneWalkTests
         var zones = BeginStory().caseData.zoneList;
         var door = DoorZoneExit.Template.Instantiate<DoorZoneExit>(Hero.Position, parent: Room.Object);
         Steps(2);
-        door.Use(Hero);
-        door.Use(Hero);
-        for (int i = 0; i < 120; i++) Steps(1);
-        Assert.That((zones.currentChapter, zones.isSaveZone, zones.cacheCurrentZone), Is.EqualTo((1, false, "Graveyard_Detective")));
+        for (int i = 0; i < 2; i++) door.Use(Hero); // a second press must not skip a chapter
+        Seconds(2);
+        Assert.That(zones.currentChapter, Is.EqualTo(1));
+        Assert.That(zones.isSaveZone, Is.False);
+        Assert.That(zones.cacheCurrentZone, Is.EqualTo("Graveyard_Detective"));
     }
 
     /// <summary>The first three zones, as a new player sees them.</summary>
@@ -96,6 +109,7 @@ public sealed partial class ZoneWalkTests
         Scene.Load("MainMenu");
         Steps(1);
         Assert.That(Places(), Is.SubsetOf(new[] { "world/items" }), "a new checkout draws these pictures too late");
+
         for (int i = 0; i < 2400 && GamePlayStateManager.Inst is not { isInitialize: true }; i++) Steps(1, i % 40 == 0 ? Hands.Holding(default, Key.Enter) : default);
         var zones = StoryController.currentStory!.caseData.zoneList;
         void LeaveBy(Func<PortalExit?> way)
@@ -111,7 +125,8 @@ public sealed partial class ZoneWalkTests
         }
 
         Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Mansion_Detective_prolog"));
-        Steps(120);
+
+        Seconds(2);
         Answer();
         HashSet<Sheet> met = [];
         void LookAround() => met.UnionWith(Scene.All<Animator>().Select(it => it.Animations.Sheet));
@@ -121,24 +136,29 @@ public sealed partial class ZoneWalkTests
             Clear();
         }
         Hero.Position = Room.center; // where the enemy wakes
-        Steps(60);
+        Seconds(1);
         for (int i = 0; i < 900 && !GamePlayStateManager.IsHeroFree; i++) Steps(1);
         LookAround();
         var drawnFirst = MansionZone.Inhabitants.Select(it => Sheet.Load("creatures/" + it)).Append(Sheet.Load("world/visuals"));
         Assert.That(met.Except(drawnFirst).Select(it => string.Join(' ', it.Clips.Names)), Is.Empty, "a new checkout draws these enemies too late");
         Assert.That(Places(), Is.SubsetOf(MansionZone.Furniture.Append("items").Select(it => "world/" + it)), "a new checkout draws the others too late");
+
         Clear();
         LeaveBy(() => Room.Object.GetBelow<PortalExit>());
 
-        Assert.That((Zone.zoneConfig.Id, zones.isSaveZone), Is.EqualTo(("Save_LowerLight", true)));
-        Steps(600);
+        Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Save_LowerLight"));
+        Assert.That(zones.isSaveZone);
+
+        Seconds(10);
         Room.Object.GetBelow<SaveRoomLever>()!.Use(Hero);
-        Steps(60 * 60); // the tour of the hub
+        Seconds(60); // the tour of the hub
         Answer();
         Assert.That(CanAct);
+
         LeaveBy(() => Room.Object.GetBelow<PortalExit>());
 
-        Assert.That((Zone.zoneConfig.Id, zones.currentChapter), Is.EqualTo(("Catacombs_Detective", 0)));
+        Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Catacombs_Detective"));
+        Assert.That(zones.currentChapter, Is.Zero);
     }
 
     /// <summary>Closing the inventory enables the input, but not if the ticket is taking the hero away.</summary>
@@ -149,7 +169,8 @@ public sealed partial class ZoneWalkTests
         Clear();
         GoThrough(WayTo(_ => true)!);
         Clear();
-        var (from, door) = (Room, WayTo(it => it.isVisited)!);
+        var from = Room;
+        var door = WayTo(it => it.isVisited)!;
         Hero.isInvulnerable = false;
         door.Use(Hero);
         Hero.Position = door.position;
@@ -160,6 +181,9 @@ public sealed partial class ZoneWalkTests
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
         Steps(35); // the fade begins
         Steps(200, Hands.Holding(default, KeyThrough(door)));
-        Assert.That((Room != from, Hero.currentState is MovePlayer, Hero.isInvulnerable, Hero.mainSprite.Colour.A), Is.EqualTo((true, true, false, 1f)));
+        Assert.That(Room, Is.Not.EqualTo(from));
+        Assert.That(Hero.currentState, Is.InstanceOf<MovePlayer>());
+        Assert.That(Hero.isInvulnerable, Is.False);
+        Assert.That(Hero.mainSprite.Colour.A, Is.EqualTo(1));
     }
 }

@@ -6,14 +6,16 @@ using LanternsBelow.ZoneGeneration;
 public sealed partial class ZoneWalkTests : ZoneWalk
 {
     /// <param name="rooms">how many new rooms the hero enters between two saves</param>
-    /// <param name="isLong">whether the hero is still invisible when he has walked in</param>
-    [TestCase(GameDifficultyType.Easy, 1, true), TestCase(GameDifficultyType.Normal, 2, false), TestCase(GameDifficultyType.Hard, 4, false)]
-    public void ADifficultyChangesHowOftenTheGameIsSavedAndHowSoonEnemiesSee(GameDifficultyType difficulty, int rooms, bool isLong)
+    /// <param name="isStillUnseen">whether enemies do not see the hero yet when he has walked in</param>
+    [TestCase(GameDifficultyType.Easy, 1, true)]
+    [TestCase(GameDifficultyType.Normal, 2, false)]
+    [TestCase(GameDifficultyType.Hard, 4, false)]
+    public void ADifficultyChangesHowOftenTheGameIsSavedAndHowSoonEnemiesSee(GameDifficultyType difficulty, int rooms, bool isStillUnseen)
     {
         BeginStory().gameDifficultyType = difficulty;
-        bool isUnseen = false;
+        bool wasUnseen = false;
         int entered = 0;
-        List<int> saved = [];
+        List<int> saved = []; // how many rooms he had entered at each save
         ZoneManager.OnAutoSaveProgressZone += () => saved.Add(entered);
         while (saved.Count < 2 && entered < 9)
         {
@@ -21,9 +23,10 @@ public sealed partial class ZoneWalkTests : ZoneWalk
             bool isNew = !door.connectedDoor!.props.room.isVisited;
             if (isNew) entered++;
             GoThrough(door);
-            if (isNew && entered == 1) isUnseen = Hero.isInvisible;
+            if (isNew && entered == 1) wasUnseen = Hero.isInvisible;
         }
-        Assert.That((saved, isUnseen), Is.EqualTo((new[] { rooms, 2 * rooms }, isLong)));
+        Assert.That(saved, Is.EqualTo(new[] { rooms, 2 * rooms }));
+        Assert.That(wasUnseen, Is.EqualTo(isStillUnseen));
     }
 
     [Test]
@@ -55,14 +58,16 @@ public sealed partial class ZoneWalkTests : ZoneWalk
             var kept = Zone.roomCatalog.Last(it => it.roomType == type);
             if (kept != Room) Zone.MoveToRoom(kept);
             Clear();
-            var (place, chests, old) = (Hero.Position - kept.Position, kept.GetAllChests().Select(it => (it.Object.LocalPosition, it.moneyAmount)).ToArray(),
-                Zone.roomCatalog.ToArray());
+            var place = Hero.Position - kept.Position;
+            var chests = kept.GetAllChests().Select(it => (it.Object.LocalPosition, it.moneyAmount)).ToArray();
+            var old = Zone.roomCatalog.ToArray();
 
             ZoneGenerator.useSeed = 8;
             bool isDone = false;
             Zone.RebuildZone(kept, () => isDone = true);
-            for (int i = 0; i < 300 && !isDone; i++) Steps(1);
-            Assert.That(isDone && Room == kept && old.All(it => it == kept || it.IsDestroyed), $"around {kept.roomName}");
+            Until(() => isDone, $"the zone is built around {kept.roomName}", seconds: 5);
+            Assert.That(Room, Is.EqualTo(kept));
+            Assert.That(old.Where(it => !it.IsDestroyed), Is.EqualTo(new[] { kept }), "all other rooms are gone");
             Assert.That(Vector2.Distance(Hero.Position - kept.Position, place), Is.LessThan(0.1f));
             Assert.That(kept.GetAllChests().Select(it => (it.Object.LocalPosition, it.moneyAmount)), Is.EqualTo(chests));
             for (; WayTo(it => !it.isVisited) is { } door; GoThrough(door)) Clear();
@@ -78,7 +83,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         Play(zone);
         Zone.MoveToRoom(Zone.roomCatalog.Single(it => it.allDoors.Exists(door => door.connectedDoor?.props.room.roomType == RoomType.Final)));
         foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
-        Steps(60);
+        Seconds(1);
         Hero.Position = Room.pickableItemsContainer.Children.Single(it => it.Get<InventoryItem>() is { itemId: "AidKit_Medium" }).Position;
         Steps(3);
         Assert.That(PlayerTriggerInteractiveObjects.currentSelectItem, Is.InstanceOf<InventoryItem>());
@@ -102,7 +107,9 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         secret.MakeSecret();
         foreach (var enemy in first) enemy.Die();
         Steps(5);
-        Assert.That(Room.isBlockedDoorInRoom && Room.allDoors.TrueForAll(it => it.state != DoorState.Open), "the doors stay shut until the second wave has come");
+        Assert.That(Room.isBlockedDoorInRoom, "the doors stay shut until the second wave has come");
+        Assert.That(Room.allDoors.TrueForAll(it => it.state != DoorState.Open));
+
         Until(() => Room.enemyList.Count > first.Length || Room.enemyList.Except(first).Any(), "the second wave comes in");
         var nearest = Room.allDoors.Where(it => it.connectedDoor != null).Select(it => it.GetPlayerPosition()).MinBy(it => Vector2.Distance(it, Hero.Position));
         foreach (var door in (Vector2[])[nearest, secret.GetPlayerPosition()])
@@ -112,8 +119,9 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         Assert.That(newcomers, Has.Length.GreaterThanOrEqualTo(2));
         Assert.That(Zone.zoneConfig.zonePossibleMonsters.Where(it => it != ZoneGenerator.Instance!.possibleEnemies)
             .Any(list => newcomers.All(who => list.zonePossibleMonsters.Any(it => it.Name == who))), "they are of another group than the enemies of this zone");
+
         Clear();
-        Steps(60);
+        Seconds(1);
         Assert.That(Room.isComplete);
     }
 
@@ -137,7 +145,8 @@ public sealed partial class ZoneWalkTests : ZoneWalk
             Steps(1);
             if (Room.enemyList.Count > 0) groups.Add(Room.enemyList.Count);
         }
-        Assert.That((groups.Count, groups.Max() <= 6, groups.Sum() >= 7), Is.EqualTo((2, true, true)), string.Join(" ", groups));
+        Assert.That(groups, Has.Count.EqualTo(2).And.All.AtMost(6));
+        Assert.That(groups.Sum(), Is.AtLeast(7));
     }
 
     /// <summary>In the cell of a hero who was freed in an earlier story stands his luggage.</summary>
@@ -149,7 +158,8 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         Play("Catacombs_Detective");
         Zone.MoveToRoom(Zone.roomCatalog.Find(it => it.conf.id == "catacombs/humming_cell")!);
         var left = Room.roomPropsContainer.Find("ProfessorsLuggage")!;
-        Assert.That((left.Active, left.GetBelow<Chest>(inactiveToo: true)!.additionalItems.Count > 0), Is.EqualTo((isFree, true)));
+        Assert.That(left.Active, Is.EqualTo(isFree));
+        Assert.That(left.GetBelow<Chest>(inactiveToo: true)!.additionalItems, Is.Not.Empty);
     }
 
     /// <summary>The peg of the tent opens a door. It appears after the tent has fallen, when the hero may be in another room.</summary>
@@ -161,7 +171,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         var camp = Room;
         camp.Object.AllBelow<RoomObjectTrigger>().Find(it => it.Object.Name == "MessTent")!.Use(Hero);
         Zone.MoveToRoom(Zone.roomCatalog.Find(it => it != camp)!);
-        Steps(120);
+        Seconds(2);
         Assert.That(camp.pickableItemsContainer.AllBelow<InventoryItem>(inactiveToo: true).Exists(it => it.itemId == "Tent Peg" && camp.IsPointWithinRoom(it.Position)));
     }
 
@@ -197,11 +207,14 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         }
         machine.Use(Hero);
         Answer();
-        Assert.That((machine.isActivate, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((true, GamePlayUI.UnlockInfo)));
+        Assert.That(machine.isActivate);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.UnlockInfo));
+
         GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
 
         Enter("The Surgery");
-        Assert.That(Room.exitInstance!.Object.Active && Room.isComplete);
+        Assert.That(Room.exitInstance!.Object.Active);
+        Assert.That(Room.isComplete);
     }
 
     /// <summary>A wound may kill the hero at any moment between two rooms.</summary>
@@ -221,10 +234,16 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         Hero.DebugDie(DamageType.Fire);
         Steps(20);
         Room.ExitDoor(door); // the hero is dead, and his body lies in the open door
-        Steps(600);
-        Assert.That((Hero.isDead, deaths, CameraManager.Instance!.Enabled || !hasCharm), Is.EqualTo((!hasCharm, 1, true)));
+        Seconds(10);
+        Assert.That(Hero.isDead, Is.EqualTo(!hasCharm));
+        Assert.That(deaths, Is.EqualTo(1));
         if (hasCharm)
-            Assert.That((Room.IsPointWithinRoom(Hero.Position), CanAct, Hero.mainSprite.ShowsThrough), Is.EqualTo((true, true, UnitParts.ShowsThrough)));
+        {
+            Assert.That(CameraManager.Instance!.Enabled, "the camera follows him again");
+            Assert.That(Room.IsPointWithinRoom(Hero.Position));
+            Assert.That(CanAct);
+            Assert.That(Hero.mainSprite.ShowsThrough, Is.EqualTo(UnitParts.ShowsThrough));
+        }
         else Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
     }
 

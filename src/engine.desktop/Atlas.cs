@@ -5,7 +5,7 @@ namespace Engine.Desktop;
 /// <summary>A large texture, filled with pictures side by side. Its pixels are numbers of paints in its palette.</summary>
 sealed class Atlas(GraphicsDevice device, Palette palette, int width, int height) : IDisposable
 {
-    static readonly ushort[] strip = new ushort[1 << 16]; // PERF: an array as large as a picture would stay in memory
+    static readonly ushort[] strip = new ushort[1 << 16]; // some rows on their way to the texture. PERF: an array as large as a picture would stay in memory
 
     readonly int[] depths = new int[width]; // how far each column is filled from above
 
@@ -30,6 +30,7 @@ sealed class Atlas(GraphicsDevice device, Palette palette, int width, int height
         return new(left, top);
     }
 
+    /// <summary>The highest place that is wide enough, and of equal ones the first from the left. It may reach beyond the lower end.</summary>
     (int Left, int Top) FindPlace(Picture picture)
     {
         var (left, top) = (0, height);

@@ -18,10 +18,16 @@ readonly record struct Piece(Atlas Atlas, Vector4 Source)
 /// </summary>
 sealed class Atlases(GraphicsDevice device)
 {
+    /// <summary>Where a picture lies on an atlas.</summary>
+    /// <param name="IsMissing">whether a placeholder lies there, which stands for every part of the picture</param>
     sealed record Place(Atlas Atlas, Vector2 Corner, bool IsMissing = false)
     {
-        public Piece Cut(int x, int y, int width, int height) =>
-            new(Atlas, (IsMissing ? new(Corner, Placeholder, Placeholder) : new Vector4(Corner.X + x, Corner.Y + y, width, height)) / Atlas.Extent);
+        /// <summary>A part of the picture, in its pixels.</summary>
+        public Piece Cut(int x, int y, int width, int height)
+        {
+            Vector4 pixels = IsMissing ? new(Corner, Placeholder, Placeholder) : new(Corner.X + x, Corner.Y + y, width, height);
+            return new(Atlas, pixels / Atlas.Extent);
+        }
     }
 
     /// <summary>A picture that is read in the background, or at once if it has to be drawn before that.</summary>
@@ -39,7 +45,8 @@ sealed class Atlases(GraphicsDevice device)
         public void Read() => reading ??= reader.StartNew(() => { _ = Picture?.Value; });
     }
 
-    const int Width = 2048, Height = 2048, Placeholder = 32;
+    const int Width = 2048, Height = 2048; // pixels of an atlas, unless a picture is larger
+    const int Placeholder = 32; // pixels of each side of the picture that stands for a missing one
     const int Ahead = 2; // pictures that are read already and have no place yet: more would take much memory
     const double Patience = 6; // milliseconds of each frame in which pictures may be put on atlases
     const double CoveredPatience = 50; // milliseconds behind a loading screen, where a slow graphics card draws few frames
@@ -53,9 +60,10 @@ sealed class Atlases(GraphicsDevice device)
     readonly List<Atlas> atlases = [], formerAtlases = []; // of this scene, and of the last one
     readonly Dictionary<string, Place> former = []; // places on the last scene's atlases, by path
     readonly HashSet<Atlas> formerInUse = []; // former atlases from which this frame was drawn
-    Piece? dot;
-    int scene;
+    Piece? dot; // see Dot
+    int scene; // the number of the one that all this belongs to
     bool isFilling; // until all pictures of a new scene have their places
+
     public bool IsReady => waiting.Count == 0 && Sheet.Wanted.Count == 0; // whether all that templates have named has its place
     public Piece Dot => dot ??= Put(new Picture(3, 3, _ => uint.MaxValue)).Cut(1, 1, 1, 1); // one white pixel
 
@@ -75,14 +83,16 @@ sealed class Atlases(GraphicsDevice device)
     {
         if (letters.TryGetValue((letter, size), out var found)) return found;
         var (opacity, left, top, width, height) = InstalledFont.Chinese!.Draw(letter, size);
-        var piece = opacity.Length == 0 ? Dot : Put(new Picture(width + 2, height + 2, Paint)).Cut(1, 1, width, height);
+        var piece = opacity.Length == 0 ? Dot : Put(new Picture(width + 2, height + 2, ColourAt)).Cut(1, 1, width, height);
         return letters[(letter, size)] = (piece, new(left, top), new(width, height));
 
-        // with a transparent edge, or a letter that is shrunk would show a line of its neighbour
-        uint Paint(int i)
+        // white, with a transparent edge of one pixel, or a letter that is shrunk would show a line of its neighbour
+        uint ColourAt(int i)
         {
+            const uint White = 0xffffff;
             var (y, x) = Math.DivRem(i, width + 2);
-            return x > 0 && x <= width && y > 0 && y <= height ? (uint)opacity[(y - 1) * width + x - 1] << 24 | 0xffffff : 0xffffff;
+            bool isEdge = x == 0 || x > width || y == 0 || y > height;
+            return isEdge ? White : (uint)opacity[(y - 1) * width + x - 1] << 24 | White;
         }
     }
 
@@ -131,6 +141,7 @@ sealed class Atlases(GraphicsDevice device)
         }
     }
 
+    /// <summary>Where a picture is now. One that has no place yet, neither here nor on an atlas of the last scene, gets it at once.</summary>
     Place Find(Dictionary<string, Entry> known, string folder, string name)
     {
         var entry = GetEntry(known, folder, name);
@@ -140,6 +151,7 @@ sealed class Atlases(GraphicsDevice device)
         return place;
     }
 
+    /// <summary>The entry of a picture. A new one waits for its place.</summary>
     Entry GetEntry(Dictionary<string, Entry> known, string folder, string name)
     {
         if (known.TryGetValue(name, out var entry)) return entry;

@@ -6,7 +6,7 @@ namespace Engine.Desktop;
 sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlases)
 {
     /// <summary>The places around a letter, by which it is shifted for its outline. The first three make a shadow, below it and to the right.</summary>
-    static readonly (int X, int Y)[] allAround = [(0, -1), (1, 0), (1, -1), (-1, -1), (-1, 0), (-1, 1), (0, 1), (1, 1)];
+    static readonly (int X, int Y)[] Around = [(0, -1), (1, 0), (1, -1), (-1, -1), (-1, 0), (-1, 1), (0, 1), (1, 1)];
 
     /// <summary>How far the baseline of a Chinese letter of size 1 lies below the top of the capitals, so that both have the same middle.</summary>
     const float ChineseBaseline = 0.74f;
@@ -19,9 +19,11 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
     };
 
     readonly Effect effect = GlslEffect.Load(device, "plain"), smoothEffect = GlslEffect.Load(device, "smooth");
-    RenderTarget2D? enlarged;
-    Matrix3x2 toScreen;
-    float scale;
+    RenderTarget2D? enlarged; // the interface before it is shrunk onto the window; null if that is not needed
+
+    // While the canvases are drawn
+    float scale; // pixels of the target for each unit of a canvas
+    Matrix3x2 toScreen; // turns places on a canvas into pixels of the target
 
     /// <summary>
     /// If the window is no whole multiple of the game's picture, draws the interface at the next larger multiple, to be shrunk onto the window: letters need
@@ -31,7 +33,8 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
     public void Prepare(Vector2 size)
     {
         float zoom = size.Y / Camera.Picture.Y;
-        if (Math.Abs(zoom - MathF.Round(zoom)) < 0.01f)
+        bool isWhole = Math.Abs(zoom - MathF.Round(zoom)) < 0.01f;
+        if (isWhole)
         {
             enlarged?.Dispose();
             enlarged = null;
@@ -49,7 +52,9 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
         DrawCanvases(extent, corner: default, nextZoom, OnTransparent);
     }
 
+    /// <param name="screen">the size of the target</param>
     /// <param name="corner">the upper left one of the part that shows the game, in pixels of the target</param>
+    /// <param name="size">of that part</param>
     public void Draw(Vector2 screen, Vector2 corner, Vector2 size)
     {
         if (enlarged == null)
@@ -71,8 +76,8 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
         toScreen = new(scale, 0, 0, -scale, corner.X, corner.Y + Canvas.Screen.Max.Y * scale); // from the canvas, y up, to the screen, y down
         quads.Begin(effect, screen, blend);
         Clip(null);
-        Bounds? clip = null;
-        int first = Canvas.Cover is { } cover ? Canvas.All.IndexOf(cover) : 0;
+        Bounds? clip = null; // the present one
+        int first = Canvas.Cover is { } cover ? Canvas.All.IndexOf(cover) : 0; // that canvas hides those before it
         foreach (var canvas in Canvas.All[first..])
             foreach (var shown in canvas.Elements)
             {
@@ -100,9 +105,9 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
     {
         quads.Flush();
         var picture = Canvas.Screen;
-        Vector2 low = Vector2.Max(picture.Min, area?.Min ?? picture.Min), high = Vector2.Min(picture.Max, area?.Max ?? picture.Max);
-        Vector2 min = Vector2.Transform(new(low.X, high.Y), toScreen), max = Vector2.Transform(new(high.X, low.Y), toScreen);
-        effect.Parameters["Clip"]?.SetValue(new Vector4(Vector2.Round(min), MathF.Round(max.X), MathF.Round(max.Y)));
+        Vector2 min = Vector2.Max(picture.Min, area?.Min ?? picture.Min), max = Vector2.Min(picture.Max, area?.Max ?? picture.Max);
+        Vector2 upperLeft = Vector2.Transform(new(min.X, max.Y), toScreen), lowerRight = Vector2.Transform(new(max.X, min.Y), toScreen);
+        effect.Parameters["Clip"]?.SetValue(new Vector4(Vector2.Round(upperLeft), MathF.Round(lowerRight.X), MathF.Round(lowerRight.Y)));
     }
 
     void DrawImage(Image image, Matrix3x2 place, Colour tint)
@@ -121,8 +126,9 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
         else if (image.KeepsShape)
         {
             var natural = Canvas.SizeOf(sprite);
-            float times = Math.Min(size.X / natural.X, size.Y / natural.Y);
-            var fitting = natural * (times > 1 ? MathF.Floor(times) : times); // only whole multiples, so that all pixels are equally large
+            float growth = Math.Min(size.X / natural.X, size.Y / natural.Y);
+            if (growth > 1) growth = MathF.Floor(growth); // so that all pixels are equally large
+            var fitting = natural * growth;
             var corner = Snap((size - fitting) / 2, Canvas.Pixel);
             Add(it, corner, corner + fitting, piece);
         }
@@ -143,7 +149,10 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
         ReadOnlySpan<float> u = [0, across, 1 - across, 1], v = [0, down, 1 - down, 1];
         for (int row = 0; row < 3; row++)
             for (int column = 0; column < 3; column++)
-                Add(it, new(x[column], y[row + 1]), new(x[column + 1], y[row]), piece.Part(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]));
+            {
+                var part = piece.Part(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]);
+                Add(it, new(x[column], y[row + 1]), new(x[column + 1], y[row]), part);
+            }
     }
 
     /// <summary>Adds a piece of a picture, without what lies beyond the filled part of the image.</summary>
@@ -167,7 +176,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
         int count = Math.Min(letters.Count, label.VisibleLetters);
         var start = new Vector2(0, label.Rect.Height - top);
         if (label.Shadow.A > 0)
-            foreach (var (x, y) in label.HasOutline ? allAround : allAround.AsSpan(0, 3))
+            foreach (var (x, y) in label.HasOutline ? Around : Around.AsSpan(0, 3))
                 for (int i = 0; i < count; i++) Draw(letters[i], start + new Vector2(x, y) * Canvas.Pixel, Multiply(label.Shadow, tint), place);
         for (int i = 0; i < count; i++) Draw(letters[i], start, Multiply(letters[i].Colour ?? label.Colour, tint), place);
     }

@@ -10,15 +10,18 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
     const float Endless = 30000; // pixels: nothing is in the way
 
     /// <summary>The directions along the ground, as vectors.</summary>
-    static readonly Vector2[] Ways = [.. Enumerable.Range(0, Directions).Select(i => (i + 0.5f) / Directions * MathF.Tau - MathF.PI)
-        .Select(it => new Vector2(MathF.Cos(it), MathF.Sin(it)))];
+    static readonly Vector2[] Ways = [.. Enumerable.Range(0, Directions).Select(number =>
+    {
+        float angle = (number + 0.5f) / Directions * MathF.Tau - MathF.PI; // the middle of its part of the circle
+        return new Vector2(MathF.Cos(angle), MathF.Sin(angle));
+    })];
 
     /// <summary>Where a thing in the light's way begins and ends, in pixels from the lamp's foot. Behind it lies its shadow, softer further away.</summary>
     record struct Obstacle(float End, float Begin);
 
     readonly Effect lampEffect = GlslEffect.Load(device, "lamp");
     readonly Obstacle[] obstacles = new Obstacle[Directions * MostShadows]; // a row for each lamp with shadows: what is in the way in each direction
-    readonly Texture2D shadows = new(device, Directions, MostShadows, false, SurfaceFormat.Vector2); // the same for the shader
+    readonly Texture2D shadows = new(device, Directions, MostShadows, false, SurfaceFormat.Vector2); // the same for the shader, which reads it
 
     /// <param name="corner">the world pixel in the upper left corner of the picture, y up</param>
     public void Draw(Targets targets, Vector2 corner, in Bounds view)
@@ -27,14 +30,15 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
         var ambient = Lamp.Ambient;
         device.Clear(new Microsoft.Xna.Framework.Color(ambient.R, ambient.G, ambient.B));
         quads.Begin(lampEffect, targets.Size, BlendState.Additive);
-        int rows = 0; // how many are filled
+        int rows = 0; // of `obstacles` that are filled
         foreach (var lamp in Lamp.All)
         {
             float reach = lamp.Reach;
             Bounds area = new(lamp.Position - new Vector2(reach), lamp.Position + new Vector2(reach));
             if (reach <= 0 || lamp.Intensity <= 0 || !area.Overlaps(view)) continue;
             var foot = Foot(lamp);
-            bool hasShadows = Display.HasShadows && lamp.HasShadows && rows < MostShadows && Cast(lamp, foot, reach, rows);
+            bool mayHaveShadows = Display.HasShadows && lamp.HasShadows && rows < MostShadows;
+            bool hasShadows = mayHaveShadows && CastShadows(lamp, foot, reach, rows);
             AddLight(lamp, foot, corner, hasShadows ? rows : null);
             if (hasShadows) rows++;
         }
@@ -51,10 +55,11 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
         var at = new Vector2(lamp.Position.X * Sprite.PixelsPerUnit - corner.X, corner.Y - lamp.Position.Y * Sprite.PixelsPerUnit);
         float reach = lamp.Reach * Sprite.PixelsPerUnit, power = lamp.Burning;
         const float MostHeight = 255; // pixels: values travel to the shader as bytes, which it reads as 0 to 1
-        ShaderValues values = new(A: lamp.Height * Sprite.PixelsPerUnit / MostHeight, B: (lamp.Position.Y - foot.Y) * Sprite.PixelsPerUnit / MostHeight,
-            C: ((row ?? 0) + 0.5f) / MostShadows, D: row != null ? 1 : 0);
-        quads.Add(Quads.Place(at - new Vector2(reach), new(2 * reach)), new Vector4(-1, -1, 2, 2),
-            new(lamp.Colour.R * power, lamp.Colour.G * power, lamp.Colour.B * power, reach), values);
+        float beforePicture = lamp.Height * Sprite.PixelsPerUnit, overFoot = (lamp.Position.Y - foot.Y) * Sprite.PixelsPerUnit;
+        ShaderValues values = new(A: beforePicture / MostHeight, B: overFoot / MostHeight, C: ((row ?? 0) + 0.5f) / MostShadows, D: row != null ? 1 : 0);
+        Colour light = new(lamp.Colour.R * power, lamp.Colour.G * power, lamp.Colour.B * power, A: reach); // light has no opacity
+        Vector4 fromLamp = new(-1, -1, 2, 2); // so the shader knows how far each pixel is from the middle: 1 at the sides
+        quads.Add(Quads.Place(at - new Vector2(reach), new(2 * reach)), fromLamp, light, values);
     }
 
     /// <summary>The point of the ground under a lamp; for one that hangs on a wall, before the wall.</summary>
@@ -73,21 +78,21 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
     /// <summary>Tells whether a thing carries the lamp, as a stove its fire. It casts no shadow in that light.</summary>
     static bool Carries(ShadowCaster caster, Lamp lamp) => caster.Object == lamp.Object.Parent || caster.Object == lamp.Object.Parent?.Parent;
 
-    /// <summary>Fills a row of the shadow texture: what is in the way in each direction. False if nothing is.</summary>
-    bool Cast(Lamp lamp, Vector2 foot, float reach, int row)
+    /// <summary>Fills a row of `obstacles` with what is in the way in each direction. False if nothing is.</summary>
+    bool CastShadows(Lamp lamp, Vector2 foot, float reach, int row)
     {
         var lit = new Bounds(foot - new Vector2(reach), foot + new Vector2(reach));
-        var found = obstacles.AsSpan(row * Directions, Directions);
-        bool isFree = true;
+        var inTheWay = obstacles.AsSpan(row * Directions, Directions);
+        bool hasAny = false;
         foreach (var caster in ShadowCaster.All)
         {
             var ground = caster.Ground;
             if (!ground.Overlaps(lit) || Carries(caster, lamp)) continue;
-            if (isFree) found.Fill(new(Endless, Endless));
-            isFree = false;
-            AddShadow(found, ground, foot);
+            if (!hasAny) inTheWay.Fill(new(Endless, Endless));
+            hasAny = true;
+            AddShadow(inTheWay, ground, foot);
         }
-        return !isFree;
+        return hasAny;
     }
 
     /// <summary>Adds the shadow of one thing, in all directions in which it is seen from the lamp's foot.</summary>
@@ -100,9 +105,10 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
         float nearest = float.MaxValue;
         for (int i = first; i <= last; i++)
         {
-            int direction = (i + 2 * Directions) % Directions;
+            int direction = (i + 2 * Directions) % Directions; // the circle goes on behind its last direction with the first
             var (enters, leaves) = Cross(Ways[direction], min, max);
-            if (enters > leaves || leaves < 0) continue; // passes it
+            bool isPassed = enters > leaves || leaves < 0;
+            if (isPassed) continue;
             nearest = Math.Min(nearest, enters);
             row[direction].End = Math.Min(row[direction].End, leaves);
         }
@@ -122,14 +128,16 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
         float aside = 0; // how far to the side of the middle the corners are seen
         foreach (var corner in (ReadOnlySpan<Vector2>)[min, max, new(min.X, max.Y), new(max.X, min.Y)])
             aside = Math.Max(aside, MathF.Abs(MathF.IEEERemainder(MathF.Atan2(corner.Y, corner.X) - angle, MathF.Tau)));
-        return ((int)MathF.Floor((angle - aside + MathF.PI) / MathF.Tau * Directions), (int)MathF.Ceiling((angle + aside + MathF.PI) / MathF.Tau * Directions));
+        float first = (angle - aside + MathF.PI) / MathF.Tau * Directions, last = (angle + aside + MathF.PI) / MathF.Tau * Directions;
+        return ((int)MathF.Floor(first), (int)MathF.Ceiling(last));
     }
 
     /// <summary>How far from the origin a ray enters a rectangle, and how far it leaves it. If it passes the rectangle, the first is more.</summary>
     static (float Enters, float Leaves) Cross(Vector2 way, Vector2 min, Vector2 max)
     {
-        // X: where the ray is between the left and the right side; Y: between the upper and the lower one; inside, it is both
-        Vector2 a = min / way, b = max / way, from = Vector2.Min(a, b), to = Vector2.Max(a, b);
-        return (Math.Max(from.X, from.Y), Math.Min(to.X, to.Y));
+        // X: how far along the ray it gets between the left and the right side, and out again; Y: the same for the upper and the lower one
+        Vector2 toMin = min / way, toMax = max / way;
+        Vector2 enters = Vector2.Min(toMin, toMax), leaves = Vector2.Max(toMin, toMax);
+        return (Math.Max(enters.X, enters.Y), Math.Min(leaves.X, leaves.Y)); // inside, it is between both pairs
     }
 }

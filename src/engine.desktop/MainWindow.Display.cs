@@ -10,9 +10,11 @@ public sealed partial class MainWindow
     static readonly Resolution[] UsualSizes =
         [new(1280, 720), new(1440, 810), new(1920, 1080), new(2400, 1350), new(2880, 1620), new(3360, 1890), new(3840, 2160)];
 
-    (Resolution Resolution, bool IsFullScreen, bool HasVerticalSync) applied; // the options as they were applied last
-    (Resolution Resolution, Rectangle Area) windowBefore; // before the last change: the resolution that was chosen, and what the player had made of it
+    // As they were applied last
+    (Resolution Resolution, bool IsFullScreen, bool HasVerticalSync) applied;
     bool holdsPointer;
+
+    (Resolution Resolution, Rectangle Area) windowBefore; // before the last change: the resolution that was chosen, and what the player had made of it
 
     /// <summary>Does what the options and the game want of the window, as soon as that has changed.</summary>
     void ApplyDisplay()
@@ -43,6 +45,7 @@ public sealed partial class MainWindow
         applied = wanted;
     }
 
+    /// <summary>Puts a window that has changed its size, or no longer fills the screen, where it belongs.</summary>
     void PlaceWindow(bool wasFullScreen)
     {
         if (wasFullScreen) Window.IsBorderless = false; // the library ignores it while the screen is filled
@@ -50,6 +53,7 @@ public sealed partial class MainWindow
         else if (wasFullScreen) Window.Position = windowBefore.Area.Location;
     }
 
+    /// <summary>The size that the window shall have: that of the screen, what the player had made of it, or what he has chosen now.</summary>
     (int Width, int Height) FindSize()
     {
         var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;

@@ -9,11 +9,12 @@ sealed class Palette(GraphicsDevice device)
 
     const int Columns = 256, Rows = 256; // the shaders use the same numbers
 
-    readonly Dictionary<ulong, ushort> numbers = [];
-    readonly uint[] texels = new uint[2 * Most];
+    readonly Dictionary<ulong, ushort> numbers = []; // of the paints
+    readonly uint[] texels = new uint[2 * Most]; // what the texture holds: for each paint its colour, and then its facing and glow
     int uploaded; // how many paints the texture has already
     int atlases; // how many atlases use this palette
-    public Texture2D Texture { get; } = new(device, 2 * Columns, Rows); // two texels for each paint
+
+    public Texture2D Texture { get; } = new(device, 2 * Columns, Rows);
 
     public bool HasRoom(Picture picture) => picture.Paints.Count(it => !numbers.ContainsKey(it)) <= Most - numbers.Count;
 
@@ -32,17 +33,19 @@ sealed class Palette(GraphicsDevice device)
         }
         foreach (ref ushort pixel in picture.Pixels) pixel = map[pixel]; // PERF: in place, since the picture's own numbers are not needed any more
         if (numbers.Count == uploaded) return;
-        int first = uploaded / Columns, rows = (numbers.Count - 1) / Columns - first + 1;
-        Texture.SetData(0, new(0, first, 2 * Columns, rows), texels, 2 * Columns * first, 2 * Columns * rows);
+        int firstRow = uploaded / Columns, lastRow = (numbers.Count - 1) / Columns, rows = lastRow - firstRow + 1; // those with new paints
+        Texture.SetData(0, new(0, firstRow, 2 * Columns, rows), texels, 2 * Columns * firstRow, 2 * Columns * rows);
         uploaded = numbers.Count;
     }
 
+    /// <summary>The same palette, for one more atlas.</summary>
     public Palette Share()
     {
         atlases++;
         return this;
     }
 
+    /// <summary>To be called when an atlas is freed. The last one frees the palette.</summary>
     public void GiveBack()
     {
         atlases--;

@@ -13,11 +13,13 @@ sealed unsafe class Picture(int width, int height) : IDisposable
     static readonly uint Flat = Shape(0x8080);
 
     readonly List<ulong> paints = [];
-    readonly Dictionary<ulong, ushort> numbers = [];
+    readonly Dictionary<ulong, ushort> numbers = []; // of the paints, by which they stand in that list
     // PERF: native memory, since the garbage collector would stop the game for an array, and keep it
     ushort* pixels = (ushort*)NativeMemory.Alloc((nuint)width * (nuint)height, sizeof(ushort));
-    ulong last;
-    int added;
+
+    // While the pixels are added one by one
+    int added; // how many there are
+    ulong last; // the paint of the last one
 
     public int Width { get; } = width;
     public int Height { get; } = height;

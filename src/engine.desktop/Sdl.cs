@@ -115,9 +115,16 @@ static unsafe class Sdl
     public static Point MiddleFor(nint window) => new(0x2FFF0000 | ScreenNumber(window));
 
     /// <summary>Whether a window's title would be seen on one of the screens, and that one is large enough for all of it.</summary>
-    public static bool FitsScreen(Rectangle window) => Enumerable.Range(0, SDL_GetNumVideoDisplays())
-        .Any(i => SDL_GetDisplayUsableBounds(i, out var area) == 0 && area.Contains(window.Center.X, window.Y) && area.Width >= window.Width
-            && area.Height >= window.Height);
+    public static bool FitsScreen(Rectangle window)
+    {
+        for (int i = 0; i < SDL_GetNumVideoDisplays(); i++)
+        {
+            if (SDL_GetDisplayUsableBounds(i, out var area) != 0) continue;
+            bool isTitleSeen = area.Contains(window.Center.X, window.Y);
+            if (isTitleSeen && area.Width >= window.Width && area.Height >= window.Height) return true;
+        }
+        return false;
+    }
 
     // Keys, gamepads and the player's language
     [DllImport(Library)] public static extern void SDL_StartTextInput();

@@ -7,14 +7,14 @@ sealed partial class WorldPainter
     {
         for (int i = 0; i < it.Count; i++)
         {
-            var (place, turn, scale, colour, sprite) = it.Seen(i);
-            var (extent, pivot) = sprite == null ? (Vector2.One, default) : (new Vector2(sprite.Width, sprite.Height), sprite.Pivot);
+            var (place, rotation, scale, colour, sprite) = it.Seen(i);
+            Vector2 extent = sprite == null ? Vector2.One : new(sprite.Width, sprite.Height), pivot = sprite?.Pivot ?? default;
             var scaled = extent * scale;
-            if (sprite == null || turn == 0) scaled = Vector2.Max(Vector2.One, Vector2.Round(scaled)); // whole pixels, unless it is turned
+            if (sprite == null || rotation == 0) scaled = Vector2.Max(Vector2.One, Vector2.Round(scaled)); // whole pixels, unless it is turned
             var matrix = Quads.Place(-pivot * scaled / extent, scaled);
-            if (turn != 0) matrix *= Matrix3x2.CreateRotation(-turn * MathF.PI / 180);
-            quads.Add(matrix * Matrix3x2.CreateTranslation(ToPicture(place)), sprite == null ? atlases.Dot : atlases.Find(sprite), colour,
-                LookOf(glow: it.Glow, isMasked: it.IsMasked));
+            if (rotation != 0) matrix *= Matrix3x2.CreateRotation(-rotation * MathF.PI / 180);
+            matrix *= Matrix3x2.CreateTranslation(ToPicture(place));
+            quads.Add(matrix, sprite == null ? atlases.Dot : atlases.Find(sprite), colour, LookOf(glow: it.Glow, isMasked: it.IsMasked));
         }
     }
 
@@ -29,17 +29,19 @@ sealed partial class WorldPainter
     void AddTrail(Trail it)
     {
         for (int i = 1; i < it.Points.Count; i++)
-            AddStroke(it, it.Points[i - 1].Place, it.Points[i].Place, it.Width * Left(i), ColourAt(i - 1), ColourAt(i));
+            AddStroke(it, it.Points[i - 1].Place, it.Points[i].Place, it.Width * LifeLeft(i), ColourAt(i - 1), ColourAt(i));
 
-        float Left(int i) => Math.Clamp(1 - (float)(Time.Now - it.Points[i].Time) / it.Lifetime, 0, 1); // of its life
-        Colour ColourAt(int i) => it.Colour with { A = it.Colour.A * Left(i) };
+        float LifeLeft(int i) => Math.Clamp(1 - (float)(Time.Now - it.Points[i].Time) / it.Lifetime, 0, 1); // from 1 to 0
+        Colour ColourAt(int i) => it.Colour with { A = it.Colour.A * LifeLeft(i) };
     }
 
+    /// <summary>Adds a straight piece of a line, at least one pixel wide.</summary>
     void AddStroke(Renderer it, Vector2 from, Vector2 to, float width, Colour start, Colour end)
     {
-        Vector2 a = ToPicture(from), way = ToPicture(to) - a, across = new Vector2(-way.Y, way.X).Normalized() * Math.Max(1, width * Sprite.PixelsPerUnit);
-        var origin = a - across / 2;
-        Matrix3x2 place = new(across.X, across.Y, way.X, way.Y, origin.X, origin.Y); // the upper side of the unit square lies across the way, at its start
+        Vector2 begin = ToPicture(from), way = ToPicture(to) - begin;
+        var across = new Vector2(-way.Y, way.X).Normalized() * Math.Max(1, width * Sprite.PixelsPerUnit);
+        var corner = begin - across / 2;
+        Matrix3x2 place = new(across.X, across.Y, way.X, way.Y, corner.X, corner.Y); // the upper side of the unit square lies across the way, at its start
         quads.Add(place, atlases.Dot, start, LookOf(glow: it.Glow, isMasked: it.IsMasked), end);
     }
 }

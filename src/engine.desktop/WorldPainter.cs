@@ -10,15 +10,21 @@ sealed partial class WorldPainter(GraphicsDevice device, Quads quads, Atlases at
     const float OnlyEdge = 0.5f; // see LookOf
 
     readonly Effect spriteEffect = GlslEffect.Load(device, "sprite"), maskEffect = GlslEffect.Load(device, "mask");
-    readonly List<SpriteRenderer> mirrored = [], showingThrough = [];
-    readonly (Sprite Part, Vector2 At)[] parts = new (Sprite, Vector2)[2];
-    ulong[] keys = new ulong[1024]; // by which the renderers in view are sorted
-    Renderer[] sorted = new Renderer[1024];
-    Vector2 size, corner; // of the picture
+
+    // What is in view; the arrays are longer than needed
+    Renderer[] sorted = new Renderer[1024]; // from back to front
+    ulong[] keys = new ulong[1024]; // the numbers by which they are sorted
+    readonly List<SpriteRenderer> mirrored = []; // those that the floor mirrors
+    readonly List<SpriteRenderer> showingThrough = []; // those that are seen through what covers them
+
+    readonly (Sprite Part, Vector2 At)[] parts = new (Sprite, Vector2)[2]; // the last result of Parts
+    Vector2 size; // of the picture, in pixels
+    Vector2 corner; // the world pixel in its upper left corner, y up
 
     public bool WaitsForPictures { get; set; } // whether pictures that are not read yet are read at once, instead of being left out
 
     /// <param name="corner">the world pixel in the upper left corner of the picture, y up</param>
+    /// <param name="view">the part of the world that the picture shows, in units</param>
     public void Draw(Targets targets, Vector2 corner, in Bounds view)
     {
         this.corner = corner;
@@ -28,13 +34,14 @@ sealed partial class WorldPainter(GraphicsDevice device, Quads quads, Atlases at
         device.Clear(Microsoft.Xna.Framework.Color.Transparent);
         spriteEffect.Parameters["Mask"]?.SetValue(targets.Mask);
         quads.Begin(spriteEffect, size, Quads.Over);
-        int count = Sort(view);
-        bool isFloor = true;
+        int count = SortInView(view);
+        bool areReflectionsDrawn = false; // they lie over all of the floor, and under what stands on it
         for (int i = 0; i < count; i++)
         {
-            if (isFloor && sorted[i].SortingLayer > 0)
+            bool standsOnFloor = sorted[i].SortingLayer > 0;
+            if (standsOnFloor && !areReflectionsDrawn)
             {
-                isFloor = false; // the reflections lie over all of the floor, and under what stands on it
+                areReflectionsDrawn = true;
                 foreach (var renderer in mirrored) AddReflection(renderer);
             }
             Add(sorted[i]);
@@ -57,7 +64,7 @@ sealed partial class WorldPainter(GraphicsDevice device, Quads quads, Atlases at
     }
 
     /// <summary>Sorts whatever is in view from back to front, and counts it.</summary>
-    int Sort(in Bounds view)
+    int SortInView(in Bounds view)
     {
         var all = Renderer.All;
         if (keys.Length < all.Count)
@@ -73,10 +80,11 @@ sealed partial class WorldPainter(GraphicsDevice device, Quads quads, Atlases at
             var renderer = all[i];
             if (renderer.Colour.A <= 0 || !renderer.Bounds.Overlaps(view)) continue;
             // a figure stays visible while the picture of the thing in its hand is being read
-            if (!WaitsForPictures && renderer is SpriteRenderer { Held: null, Shown: { } sprite } && !atlases.Has(sprite)) continue;
-            // the layer counts most, then the order (the lowest first, also below 0), then the place in the list, which is the age
-            keys[count] = (ulong)(renderer.SortingLayer + 128) << 56 | (ulong)(uint)(renderer.Order ^ int.MinValue) << 24 | (uint)i;
-            sorted[count++] = renderer;
+            bool isLeftOut = !WaitsForPictures && renderer is SpriteRenderer { Held: null, Shown: { } sprite } && !atlases.Has(sprite);
+            if (isLeftOut) continue;
+            sorted[count] = renderer;
+            keys[count] = KeyOf(renderer, age: i);
+            count++;
             if (renderer is not SpriteRenderer { Shown: not null } it) continue;
             if (it.Reflection > 0) mirrored.Add(it);
             if (it.ShowsThrough > 0) showingThrough.Add(it);
@@ -84,6 +92,15 @@ sealed partial class WorldPainter(GraphicsDevice device, Quads quads, Atlases at
         Array.Sort(keys, sorted, 0, count);
         Array.Clear(sorted, count, sorted.Length - count); // otherwise the array would keep the last scene in memory
         return count;
+    }
+
+    /// <summary>A number that is higher for what lies further in front: the layer counts most, then the order, and then the age.</summary>
+    /// <param name="age">its place in the list of all renderers, which begins with the oldest</param>
+    static ulong KeyOf(Renderer renderer, int age)
+    {
+        ulong layer = (ulong)(renderer.SortingLayer + 128); // never below 0
+        uint order = (uint)(renderer.Order ^ int.MinValue); // so that those below 0 come first
+        return layer << 56 | (ulong)order << 24 | (uint)age;
     }
 
     void Add(Renderer renderer)
@@ -99,7 +116,7 @@ sealed partial class WorldPainter(GraphicsDevice device, Quads quads, Atlases at
 
     void AddSprite(SpriteRenderer it, Sprite sprite, float opacity = 1)
     {
-        const float OutlineGlow = 0.7f;
+        const float OutlineGlow = 0.7f; // so that it is seen in the dark
         var place = Placement(it.Object.World, it.Width, it.FlipY);
         float ground = it.SortingLayer > 0 ? place.M32 : float.MinValue; // what belongs to the floor stands on nothing
         var (turn, isMirrored) = FacingOf(it);
@@ -166,8 +183,12 @@ sealed partial class WorldPainter(GraphicsDevice device, Quads quads, Atlases at
             quads.Add(Quads.Place(corner, new(part.Width, part.Height)) * place, atlases.Find(part), Faded(corner.Y), look, Faded(corner.Y + part.Height));
         }
 
-        // strongest at the feet, gone at the top of the head
-        Colour Faded(float y) => it.Colour with { A = it.Colour.A * Math.Min(it.Reflection, 1) * Math.Clamp((y + sprite.Pivot.Y) / sprite.Height, 0, 1) };
+        // strongest at the feet, gone at the top of the head; y is counted from the feet, downwards
+        Colour Faded(float y)
+        {
+            float nearFeet = Math.Clamp((y + sprite.Pivot.Y) / sprite.Height, 0, 1);
+            return it.Colour with { A = it.Colour.A * Math.Min(it.Reflection, 1) * nearFeet };
+        }
     }
 
     /// <summary>Adds one sprite, or as many as an area holds.</summary>
@@ -183,9 +204,9 @@ sealed partial class WorldPainter(GraphicsDevice device, Quads quads, Atlases at
         for (float y = area.Y; y > 0; y -= sprite.Height)
             for (float x = 0; x < area.X; x += sprite.Width)
             {
-                var part = Vector2.Min(new(sprite.Width, sprite.Height), new(area.X - x, y));
-                var cut = piece.Part(0, 0, part.X / sprite.Width, part.Y / sprite.Height);
-                quads.Add(Quads.Place(new(x, -y), part) * place, cut, colour, look, ground: ground);
+                var tile = Vector2.Min(new(sprite.Width, sprite.Height), new(area.X - x, y)); // cut off where the area ends
+                var cut = piece.Part(0, 0, tile.X / sprite.Width, tile.Y / sprite.Height);
+                quads.Add(Quads.Place(new(x, -y), tile) * place, cut, colour, look, ground: ground);
             }
     }
 
@@ -198,6 +219,7 @@ sealed partial class WorldPainter(GraphicsDevice device, Quads quads, Atlases at
         return toWorld * Matrix3x2.CreateScale(1, -1) * Matrix3x2.CreateTranslation(at);
     }
 
+    /// <summary>The pixel of the picture at a place in the world.</summary>
     Vector2 ToPicture(Vector2 place)
     {
         var pixel = Vector2.Round(place * Sprite.PixelsPerUnit + new Vector2(0.001f)); // a half is always rounded up, and not to the next even number

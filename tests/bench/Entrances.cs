@@ -1,56 +1,56 @@
 using System.Diagnostics;
 using LanternsBelow;
 
-/// <summary>
-/// Measures how long a player waits for a zone and for the first entry into a room, in a game that has just started. Drawing is not counted.
-/// </summary>
+/// <summary>Measures how long a player waits for the menu, for a zone and for the first entry into a room, in a game that has just started. Drawing is not counted.</summary>
 static class Entrances
 {
-    const double Frame = 1000 / 60.0;
+    const double ShortestFrame = 1000 / 60.0; // milliseconds
 
     /// <summary>Measures the real program, from its start to the first picture.</summary>
-    public static void Menu()
+    public static void MeasureMenu()
     {
         string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
-        var waited = new double[9];
-        for (int i = 0; i < waited.Length; i++)
-        {
-            var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "lanterns.dll")]);
-            start.Environment["LANTERNS_FOLDER"] = folder;
-            string log = Path.Combine(folder, LoggerConsole.FileName);
-            File.Delete(log);
-            using var program = Process.Start(start)!;
-            while (waited[i] == 0 && !program.WaitForExit(50))
-                if (File.Exists(log) && File.ReadAllText(log).Split("first picture stands ") is [_, var rest]) waited[i] = double.Parse(rest.Split(' ')[0]);
-            if (waited[i] == 0) throw new InvalidOperationException($"The game ended with code {program.ExitCode} before its first picture.");
-            program.Kill();
-            program.WaitForExit();
-        }
+        double[] waited = [.. Enumerable.Range(0, 9).Select(_ => StartProgram(folder)).Order()];
         Directory.Delete(folder, recursive: true);
-        Array.Sort(waited);
         double median = waited[waited.Length / 2];
         Console.WriteLine($"from the start of the program to the menu: median {median:0} ms{Measure.Verdict(median, limit: 1000)}");
     }
 
+    /// <summary>Starts the game, ends it at its first picture, and returns the milliseconds until then, which it has written into its log.</summary>
+    static double StartProgram(string folder)
+    {
+        string log = Path.Combine(folder, LoggerConsole.FileName);
+        File.Delete(log);
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "lanterns.dll")]);
+        start.Environment["LANTERNS_FOLDER"] = folder;
+        using var program = Process.Start(start)!;
+        while (!program.WaitForExit(50))
+        {
+            if (!File.Exists(log) || File.ReadAllText(log).Split("first picture stands ") is not [_, var rest]) continue;
+            program.Kill();
+            program.WaitForExit();
+            return double.Parse(rest.Split(' ')[0]);
+        }
+        throw new InvalidOperationException($"The game ended with code {program.ExitCode} before its first picture.");
+    }
+
     /// <summary>Measures how long it takes to enter a zone right after the start of the game.</summary>
-    public static ZoneManager Enter(string id)
+    public static void MeasureZone(string id)
     {
         ZoneManager.debugZone = id;
         double waited = PlayFrame(() => Scene.Load("Gameplay"));
         while (GamePlayStateManager.Inst is not { isInitialize: true }) waited += PlayFrame();
-        var zone = ZoneManager.instance!;
-        Console.WriteLine($"from the order to {id}, {zone.roomCatalog.Count} rooms: {waited:0} ms{Measure.Verdict(waited, limit: 1500)}");
-        return zone;
+        Console.WriteLine($"from the order to {id}, {ZoneManager.instance!.roomCatalog.Count} rooms: {waited:0} ms{Measure.Verdict(waited, limit: 1500)}");
     }
 
     /// <summary>Measures the frames in which the hero enters each room of a zone for the first time.</summary>
-    public static void Walk()
+    public static void MeasureRooms()
     {
-        var zone = Enter("Catacombs_Detective");
-
+        MeasureZone("Catacombs_Detective");
+        var zone = ZoneManager.instance!;
         PlayerManager.instancePlayer!.isInvulnerable = true;
         for (int i = 0; i < 60; i++) PlayFrame(); // a player needs at least a second from the start to the first door
-        List<(double Cost, string Room)> entrances = [];
+        List<(double Waited, string Room)> entrances = [];
         foreach (var room in zone.roomCatalog.Where(it => !it.isVisited).ToArray())
         {
             entrances.Add((PlayFrame(() =>
@@ -60,7 +60,7 @@ static class Entrances
             }), room.roomName));
             for (int i = 0; i < 20; i++) PlayFrame();
         }
-        Console.WriteLine($"the frame of an entrance, the slowest: {string.Join(", ", entrances.OrderDescending().Take(5).Select(it => $"{it.Cost:0.0} ms ({it.Room})"))}");
+        Console.WriteLine($"the frame of an entrance, the slowest: {string.Join(", ", entrances.OrderDescending().Take(5).Select(it => $"{it.Waited:0.0} ms ({it.Room})"))}");
     }
 
     /// <summary>Plays a frame, and returns how many milliseconds the player waits for the next one: at least a sixtieth of a second.</summary>
@@ -70,6 +70,6 @@ static class Entrances
         long start = Stopwatch.GetTimestamp();
         before?.Invoke();
         Scene.Step(default);
-        return Math.Max(Frame, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        return Math.Max(ShortestFrame, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
     }
 }

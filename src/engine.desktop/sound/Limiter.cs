@@ -3,8 +3,8 @@ namespace Engine.Desktop;
 /// <summary>Turns everything down for a moment when it gets too loud for speakers. It delays all sound by 3 ms, so that it begins before the peak.</summary>
 sealed class Limiter
 {
-    const float Ceiling = 0.8f;
-    const float Recovery = 0.15f; // seconds
+    const float Ceiling = 0.8f; // the highest sample that is let through; 1 is all that the speakers can do
+    const float Recovery = 0.15f; // seconds in which two thirds of the loudness come back after a peak
     const int Ahead = Mix.Rate * 3 / 1000; // frames by which all sound is delayed
     const int Reach = 10; // samples on each side that are needed to find a peak between two samples
     const int Slope = Ahead - 2 * Reach; // frames to turn down in: a peak is found Reach frames late, and the Reach frames before it are turned down as far
@@ -16,12 +16,12 @@ sealed class Limiter
         return (float)(Math.Sin(far) / far * Math.Cos(far / (2 * Reach + 1)));
     }).ToArray())];
 
-    readonly float release = 1 - MathF.Exp(-1 / (Recovery * Mix.Rate));
+    readonly float release = 1 - MathF.Exp(-1 / (Recovery * Mix.Rate)); // the part that comes back with each frame
     readonly float[] waiting = new float[Ahead * 2]; // samples that are heard later, left and right in turn
     readonly float[] needs = new float[Ahead]; // for each of those frames, the gain at which it is not too loud
     readonly float[] gains = new float[Slope]; // the last ones
-    float gain = 1;
-    double sum = Slope; // of all gains
+    float gain = 1; // the newest of them
+    double sum = Slope; // of all of them
     int at; // place in `waiting` and `needs`
     int step; // place in `gains`
 

@@ -13,12 +13,22 @@ sealed partial class Mix
 
     float warning, speech; // how loud the loudest of each is heard now, from 0 to 1
 
-    float Loudest(SoundRank rank) =>
-        chosen.Where(it => it.Rank == rank && !it.IsPaused && !it.IsMuted).Select(it => Math.Min(1, it.Volume * Nearness(it))).DefaultIfEmpty().Max();
+    /// <summary>How loud the loudest sound of a rank is heard, from 0 to 1.</summary>
+    float Loudest(SoundRank rank)
+    {
+        float loudest = 0;
+        foreach (var source in chosen)
+            if (source.Rank == rank && !source.IsPaused && !source.IsMuted) loudest = Math.Max(loudest, source.Volume * Nearness(source));
+        return Math.Min(1, loudest);
+    }
 
     /// <summary>How much of a sound is left on its way to the middle of the picture, from 0 to 1.</summary>
-    static float Nearness(AudioSource source) =>
-        source.IsPlaced && Camera.Main is { } camera ? Math.Clamp((Far - (source.Position - camera.Position).Length()) / (Far - Near), 0, 1) : 1;
+    static float Nearness(AudioSource source)
+    {
+        if (!source.IsPlaced || Camera.Main is not { } camera) return 1;
+        float distance = (source.Position - camera.Position).Length();
+        return Math.Clamp((Far - distance) / (Far - Near), 0, 1);
+    }
 
     /// <summary>Passes on to a voice what its source has changed.</summary>
     void Adjust(AudioSource source, Voice voice)

@@ -4,7 +4,7 @@ namespace Engine.Desktop;
 sealed partial class Mix
 {
     public const int Rate = 44_100; // frames a second
-    const int MostVoices = 64;
+    const int MostVoices = 64; // sounds that are heard at once
     const int MostAlike = 3; // sounds of one kind that begin within a second; more are left out
     const float Level = 1.05f; // with it, an hour of play has -18 LUFS
     const float Loud = 2; // decibels that the player can turn up in full
@@ -17,7 +17,7 @@ sealed partial class Mix
     readonly Dictionary<string, Queue<double>> latest = []; // by kind of sound, when those of the last second began
     readonly Leveller leveller = new();
     readonly Limiter limiter = new();
-    float[] music = [];
+    float[] music = []; // what Fill mixes apart from all other sounds
 
     public bool WaitsForFiles { get; init; } // whether it waits for sound files to be read, for recordings that must lack nothing
     public event Action<AudioClip, float> Began = (_, _) => { }; // told when a sound begins, and how loud

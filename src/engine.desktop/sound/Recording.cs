@@ -5,17 +5,17 @@ namespace Engine.Desktop;
 /// <summary>The samples of a sound around the place that is being heard. A short sound is held whole; of music only the next moment is decoded.</summary>
 sealed class Recording : IDisposable
 {
-    const int Whole = 10; // seconds up to which a sound is held whole
-    const int Moment = 1 << 14; // sample frames of music that are decoded at once
-    const float Loudest = short.MaxValue;
+    const int LongestWhole = 10; // seconds up to which a sound is held whole
+    const int Moment = 1 << 14; // frames of music that are decoded at once; a frame is one sample for each channel
+    const float Loudest = short.MaxValue; // the number for a sample of 1
     const float Joint = 0.01f; // seconds in which a piece that is joined to another one fades in, and out
 
     readonly VorbisReader[] readers = []; // of music: its pieces in their order
-    readonly Action<string>? complain;
-    readonly short[] samples; // PERF: half the memory of what the decoder gives
-    long first; // the frame of the sound that stands first in `samples`
-    int count; // how many frames are there
-    int piece; // the number of the reader that goes on
+    readonly Action<string>? complain; // null for a whole sound, which cannot break any more
+    readonly short[] samples; // those at hand, channel by channel for each frame. PERF: half the memory of what the decoder gives
+    long first; // the number in the sound of the first frame at hand
+    int count; // of the frames at hand
+    int piece; // the number of the reader that decodes next
     bool isTorn; // whether the rest of the file is damaged, and silent
 
     /// <param name="files">the whole files, so that the disk is left alone while they play</param>
@@ -27,7 +27,7 @@ sealed class Recording : IDisposable
         Channels = readers[0].Channels;
         Rate = readers[0].SampleRate;
         Length = readers.Sum(it => it.TotalSamples);
-        bool isWhole = Length <= Whole * Rate;
+        bool isWhole = Length <= LongestWhole * Rate;
         samples = new short[(isWhole ? Length : Moment) * Channels];
         if (!isWhole) return;
         count = Fill(0);
@@ -76,7 +76,8 @@ sealed class Recording : IDisposable
 
     (float, float) At(long frame)
     {
-        if (!IsWhole && !isTorn && (frame < first || frame >= first + count)) TryDecode(frame);
+        bool isAtHand = frame >= first && frame < first + count;
+        if (!isAtHand && !IsWhole && !isTorn) TryDecode(frame);
         int at = (int)(frame - first) * Channels;
         // with a single channel, both ears hear the same sample
         return at < 0 || at >= count * Channels ? default : (samples[at] / Loudest, samples[at + Channels - 1] / Loudest);
@@ -128,14 +129,15 @@ sealed class Recording : IDisposable
     /// <param name="at">the first place in `samples` that is written to</param>
     int Fill(int at)
     {
-        Span<float> some = stackalloc float[1024];
+        Span<float> buffer = stackalloc float[1024];
         while (at < samples.Length)
         {
-            int read = readers[piece].ReadSamples(some[..Math.Min(some.Length, samples.Length - at)]);
-            if (readers.Length > 1) FadeEnds(some[..read]);
-            foreach (float sample in some[..read]) samples[at++] = (short)(Math.Clamp(sample, -1, 1) * Loudest);
-            if (read > 0) continue;
-            if (piece + 1 == readers.Length) break;
+            int room = Math.Min(buffer.Length, samples.Length - at);
+            var decoded = buffer[..readers[piece].ReadSamples(buffer[..room])];
+            if (readers.Length > 1) FadeEnds(decoded);
+            foreach (float sample in decoded) samples[at++] = (short)(Math.Clamp(sample, -1, 1) * Loudest);
+            if (decoded.Length > 0) continue;
+            if (piece + 1 == readers.Length) break; // the sound is over
             OpenPiece(piece + 1);
         }
         return at / Channels;

@@ -5,9 +5,9 @@ namespace Engine.Desktop;
 /// <summary>Reads and decodes sound files away from the game's thread. Short ones are kept until the scene changes.</summary>
 sealed class Records
 {
-    readonly ConcurrentDictionary<AudioClip, Recording?> kept = [];
-    readonly ConcurrentQueue<string> complaints = [];
-    int scene;
+    readonly ConcurrentDictionary<AudioClip, Recording?> kept = []; // null for a broken file
+    readonly ConcurrentQueue<string> complaints = []; // for the log, which only the game's thread may write to
+    int scene; // the number of the one that has played the kept ones
 
     /// <summary>Reads a sound in the background; null for a broken one.</summary>
     public Task<Recording?> Open(AudioClip clip) => Task.Run(() =>

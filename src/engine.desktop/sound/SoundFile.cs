@@ -3,10 +3,10 @@ namespace Engine.Desktop;
 /// <summary>Writes what would be heard into a WAV file, and beside it a list of when each sound began and how loud it was, in decibels.</summary>
 public sealed class SoundFile : IDisposable
 {
-    const int Header = 44;
+    const int Header = 44; // bytes before the samples
 
     readonly Mix mix = new() { WaitsForFiles = true };
-    readonly float[] samples = new float[(int)(Mix.Rate * Time.Step) * 2];
+    readonly float[] samples = new float[(int)(Mix.Rate * Time.Step) * 2]; // of one step, left and right in turn
     readonly BinaryWriter file;
     readonly StreamWriter list;
     long written; // in frames

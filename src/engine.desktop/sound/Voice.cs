@@ -11,21 +11,23 @@ sealed class Voice(int playNumber, bool isMusic)
     const double MostHurry = 0.02; // how much faster or slower it may play: more would be heard as a wrong note
 
     Recording? recording;
-    double frame; // of the recording, which is heard next
-    double lean = 1; // how much faster or slower it plays, to keep time
+    double frame; // of the recording, which is heard next; mostly between two
+    double lean = 1; // the factor on its speed by which it keeps time
     float leftNow, rightNow; // how loud it is now; it changes to Left and Right little by little, or one would hear a click
     bool isFadingIn;
 
-    public int PlayNumber { get; } = playNumber;
+    public int PlayNumber { get; } = playNumber; // which play of its source this is
     public bool IsMusic => isMusic;
-    public float Left { get; set; }
+
+    // What the source wants now
+    public float Left { get; set; } // how loud it is in each ear
     public float Right { get; set; }
-    public float Pitch { get; set; }
+    public float Pitch { get; set; } // the factor on its speed
     public bool IsLoop { get; set; }
     public bool IsLeaving { get; set; } // whether it fades out, since its source has stopped or plays something else
     public bool IsPaused { get; set; }
 
-    public bool IsOver { get; private set; }
+    public bool IsOver { get; private set; } // whether nothing more will be heard of it
 
     /// <summary>Begins to sound: from the start and at full loudness, even if it is a moment late. Only music that begins in its middle fades in.</summary>
     public void Begin(Recording it, double offset)
@@ -45,6 +47,7 @@ sealed class Voice(int playNumber, bool isMusic)
         lean = Math.Abs(ahead) < Slack ? 1 : 1 - Math.Clamp(ahead * Hurry, -MostHurry, MostHurry);
     }
 
+    /// <summary>Adds what is heard of it next.</summary>
     /// <param name="mix">left and right in turn</param>
     public void AddTo(Span<float> mix)
     {
@@ -78,7 +81,8 @@ sealed class Voice(int playNumber, bool isMusic)
     /// <summary>Adds the next frames, while the loudness of each side changes to a new value.</summary>
     void Play(Recording it, Span<float> mix, float newLeft, float newRight)
     {
-        float leftStep = (newLeft - leftNow) / (mix.Length / 2), rightStep = (newRight - rightNow) / (mix.Length / 2);
+        int frames = mix.Length / 2;
+        float leftStep = (newLeft - leftNow) / frames, rightStep = (newRight - rightNow) / frames;
         double step = (double)it.Rate / Mix.Rate * Pitch * lean;
         for (int i = 0; i < mix.Length; i += 2)
         {
@@ -86,11 +90,11 @@ sealed class Voice(int playNumber, bool isMusic)
             IsOver |= isAtEnd && !IsLoop;
             if (IsOver) return;
             if (isAtEnd) frame %= it.Length;
-            var (l, r) = it.At(frame);
+            var (left, right) = it.At(frame);
             leftNow += leftStep;
             rightNow += rightStep;
-            mix[i] += l * leftNow;
-            mix[i + 1] += r * rightNow;
+            mix[i] += left * leftNow;
+            mix[i + 1] += right * rightNow;
             frame += step;
         }
     }

@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class Template(string path, Action<SceneObject> build) : Asset(path)
 {
-    static int building;
+    static int building; // how many templates are being built now: one may build others
 
     internal static bool IsBuilding => building > 0;
 

@@ -5,17 +5,17 @@ namespace Engine;
 /// <summary>The player's own files, by name; without a folder they are kept in memory. If the disk refuses, the log says so and the game goes on.</summary>
 public static class Files
 {
-    const string Former = ".old"; // the ending of a copy of the file as it was before the last save
-    // A text is written into a new file beside the old one, which the new file then replaces. The endings of new files:
-    const string Single = ".new"; // of a file that is saved alone
-    const string First = ".first"; // of the first of several that are saved together. As soon as it has replaced its old file, the save counts
-    const string Next = ".next"; // of the others. If the program is cut off after that moment, they replace their old files at the next start
-    static Dictionary<string, string> inMemory = [];
-    static Task writing = Task.CompletedTask;
+    // A text is written into a new file beside the old one, which the new file then replaces: so there is always a whole one. Of several that are saved
+    // together, the first one decides: once it has replaced its old file, the save counts, and the next start of the program replaces the others if need be
+    const string NewAlone = ".new", NewFirst = ".first", NewOther = ".next"; // what is added to the names of new files
+    const string Former = ".old"; // and to that of the copy that keeps what stood in the file before the last save
+
+    static Dictionary<string, string> inMemory = []; // the texts of files by their names, if there is no folder
+    static FileStream? guard; // an open file, which locks the folder
+    static List<(string Name, string Text)>? together; // what SaveTogether has collected; null outside of it
+    static Task writing = Task.CompletedTask; // all saves in the background, one after the other
     static string? refusal; // why the last save has failed, until the log is told
     static HashSet<string> refused = []; // the files whose last save has failed
-    static List<(string Name, string Text)>? together; // what SaveTogether has collected; null outside of it
-    static FileStream? guard; // an open file, which locks the folder
 
     /// <summary>Where the files are; null keeps them in memory. The game asks <see cref="TryGuard"/> before it reads or saves anything there.</summary>
     public static string? Folder { get; set; }
@@ -23,6 +23,7 @@ public static class Files
     /// <summary>Whether files are written in the background: a disk takes longer than a frame. <see cref="Finish"/> waits for the last one.</summary>
     public static bool IsSavingInBackground { get; set; }
 
+    /// <summary>Whether the last save of some file has failed.</summary>
     public static bool IsRefused => refused.Count > 0;
     public static bool IsSaving => !writing.IsCompleted;
 
@@ -71,7 +72,7 @@ public static class Files
         return true;
     }
 
-    /// <summary>Writes beside the old file, then renames: there is always a whole one. False if the disk refuses; in the background, the log says so.</summary>
+    /// <summary>Saves a file. False if the disk refuses; in the background, only the log says so.</summary>
     public static bool Save(string name, string text)
     {
         if (Folder is not { } folder)
@@ -114,10 +115,16 @@ public static class Files
         LogRefusal();
     }
 
+    /// <summary>Writes the files, and returns why that has failed; null if it has not.</summary>
     static string? Write(string folder, List<(string Name, string Text)> files)
     {
-        string name = "";
-        string NewFile(int i) => Path.Combine(folder, files[i].Name) + (files.Count, i) switch { (1, _) => Single, (_, 0) => First, _ => Next };
+        string name = ""; // of the file that is written, for the message
+        string NewFile(int i)
+        {
+            string ending = files.Count == 1 ? NewAlone : i == 0 ? NewFirst : NewOther;
+            return Path.Combine(folder, files[i].Name) + ending;
+        }
+
         try
         {
             if (files.Count > 1) FinishLastSave(folder); // it may have failed halfway
@@ -138,7 +145,7 @@ public static class Files
                 name = files[i].Name;
                 string path = Path.Combine(folder, name);
                 Replace(NewFile(i), path);
-                File.Delete(path + Next); // left by a joint save that failed halfway: the next start would bring its older text back
+                File.Delete(path + NewOther); // left by a joint save that failed halfway: the next start would bring its older text back
             }
             refused.ExceptWith(files.Select(it => it.Name));
             return null;
@@ -154,15 +161,15 @@ public static class Files
     static void FinishLastSave(string folder)
     {
         if (!Directory.Exists(folder)) return;
-        string[] first = Directory.GetFiles(folder, "*" + First, SearchOption.AllDirectories);
-        bool isFirstReplaced = first.Length == 0; // the new file has taken the name of the old one
-        foreach (string file in Directory.GetFiles(folder, "*" + Next, SearchOption.AllDirectories))
-            if (isFirstReplaced) Replace(file, file[..^Next.Length]);
+        string[] newFirst = Directory.GetFiles(folder, "*" + NewFirst, SearchOption.AllDirectories);
+        bool isFirstReplaced = newFirst.Length == 0; // the new file has taken the name of the old one
+        foreach (string file in Directory.GetFiles(folder, "*" + NewOther, SearchOption.AllDirectories))
+            if (isFirstReplaced) Replace(file, file[..^NewOther.Length]);
             else File.Delete(file);
-        foreach (string file in first) File.Delete(file);
+        foreach (string file in newFirst) File.Delete(file);
     }
 
-    static void Replace(string with, string path) => Insist(() => File.Move(with, path, overwrite: true));
+    static void Replace(string newFile, string path) => Insist(() => File.Move(newFile, path, overwrite: true));
 
     /// <summary>Tries several times: on Windows a file cannot be replaced while another program reads it, as a virus scanner does for a moment.</summary>
     static void Insist(Action act)
@@ -224,7 +231,7 @@ public static class Files
     /// <summary>Deletes a file, its copy from before the last save, and what a failed save has left of it.</summary>
     public static void Delete(string name)
     {
-        string[] all = [name, name + Former, name + Next];
+        string[] all = [name, name + Former, name + NewOther];
         foreach (string it in all) inMemory.Remove(it);
         if (Folder == null) return;
         Finish();
@@ -242,5 +249,6 @@ public static class Files
         }
     }
 
+    /// <summary>Tells whether the disk has refused something: all else that can go wrong is a fault of the program.</summary>
     static bool IsRefusal(Exception e) => e is IOException or UnauthorizedAccessException or NotSupportedException or ArgumentException;
 }

@@ -12,9 +12,9 @@ namespace Engine;
 /// </summary>
 public static class Json
 {
-    const int Depth = 32;
+    const int Deepest = 32; // how many values may lie within each other; a record may hold its own type
 
-    static readonly Dictionary<Type, FieldInfo[]> Fields = [];
+    static readonly Dictionary<Type, FieldInfo[]> Fields = []; // those that were looked up already
 
     public static string Write<T>(T record) where T : new()
     {
@@ -36,10 +36,11 @@ public static class Json
         record = new();
         try
         {
-            using var document = JsonDocument.Parse(text ?? "", new() { MaxDepth = Depth });
-            if (document.RootElement is not { ValueKind: JsonValueKind.Object } root
-                || !Array.Exists(FieldsOf(typeof(T)), it => root.TryGetProperty(NameOf(it), out _)))
-                return false;
+            using var document = JsonDocument.Parse(text ?? "", new() { MaxDepth = Deepest });
+            var root = document.RootElement;
+            if (root.ValueKind != JsonValueKind.Object) return false;
+            bool hasAnyField = Array.Exists(FieldsOf(typeof(T)), it => root.TryGetProperty(NameOf(it), out _));
+            if (!hasAnyField) return false;
             record = (T)Read(typeof(T), root, record, 0)!;
             return true;
         }
@@ -88,16 +89,20 @@ public static class Json
         }
     }
 
-    /// <param name="from">undefined when the text says nothing</param>
+    /// <summary>Reads one value, with all that it consists of.</summary>
+    /// <param name="from">what the text says; undefined if it says nothing</param>
     /// <param name="value">what the value is without the text</param>
     static object? Read(Type type, JsonElement from, object? value, int depth)
     {
-        if (depth > Depth) return value;
+        if (depth > Deepest) return value;
         value ??= DefaultOf(type, depth);
         if (type == typeof(string)) return from.ValueKind == JsonValueKind.String ? from.GetString() : value;
         if (type == typeof(bool)) return from.ValueKind is JsonValueKind.True or JsonValueKind.False ? from.GetBoolean() : value;
         if (type.IsEnum)
-            return from.ValueKind == JsonValueKind.Number && from.TryGetInt32(out int number) && IsKnown(type, number) ? Enum.ToObject(type, number) : value;
+        {
+            if (from.ValueKind != JsonValueKind.Number || !from.TryGetInt32(out int number)) return value;
+            return IsKnown(type, number) ? Enum.ToObject(type, number) : value;
+        }
         if (type.IsPrimitive) return from.ValueKind == JsonValueKind.Number ? ReadNumber(type, from) ?? value : value;
         if (ItemType(type) is { } itemType)
         {
@@ -134,17 +139,25 @@ public static class Json
         }
     }
 
+    /// <summary>Tells whether an enum has a value with the number.</summary>
     static bool IsKnown(Type type, int number) => type.IsDefined(typeof(FlagsAttribute), false) || Enum.IsDefined(type, Enum.ToObject(type, number));
 
     /// <summary>The value of a field of which the text says nothing.</summary>
-    static object? DefaultOf(Type type, int depth) =>
-        type == typeof(string) ? ""
-        : type.IsArray ? Array.CreateInstance(type.GetElementType()!, 0)
-        : depth > Depth || type.IsAbstract || !type.IsValueType && type.GetConstructor([]) == null ? null
-        : Activator.CreateInstance(type);
+    static object? DefaultOf(Type type, int depth)
+    {
+        if (type == typeof(string)) return "";
+        if (type.IsArray) return Array.CreateInstance(type.GetElementType()!, 0);
+        bool canBeMade = type.IsValueType || !type.IsAbstract && type.GetConstructor([]) != null;
+        return canBeMade && depth <= Deepest ? Activator.CreateInstance(type) : null;
+    }
 
-    static Type? ItemType(Type type) =>
-        type.IsArray ? type.GetElementType() : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0] : null;
+    /// <summary>What an array or a list holds; null for other types.</summary>
+    static Type? ItemType(Type type)
+    {
+        if (type.IsArray) return type.GetElementType();
+        bool isList = type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>);
+        return isList ? type.GetGenericArguments()[0] : null;
+    }
 
     /// <summary>The name of a field in the text: those of vectors are written "x" and "y".</summary>
     static string NameOf(FieldInfo field) => field.DeclaringType!.Namespace == typeof(Vector2).Namespace ? field.Name.ToLowerInvariant() : field.Name;
@@ -152,12 +165,13 @@ public static class Json
     static FieldInfo[] FieldsOf(Type type)
     {
         if (Fields.TryGetValue(type, out var known)) return known;
-        var found = new List<FieldInfo>();
+        List<FieldInfo> found = [];
         for (Type? part = type; part != null; part = part.BaseType)
-            found.InsertRange(0,
-                part.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly)
-                    .Where(it => !it.IsInitOnly && !it.IsDefined(typeof(NonSerializedAttribute)))
-                    .OrderBy(it => it.MetadataToken));
+        {
+            var own = part.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly)
+                .Where(it => !it.IsInitOnly && !it.IsDefined(typeof(NonSerializedAttribute)));
+            found.InsertRange(0, own.OrderBy(it => it.MetadataToken)); // as they stand in the code
+        }
         return Fields[type] = [.. found];
     }
 }

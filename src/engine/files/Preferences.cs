@@ -5,17 +5,19 @@ public static class Preferences
 {
     const string FileName = "preferences.json";
 
+    /// <summary>One value in the file.</summary>
     public sealed class Entry
     {
         public string key = "", value = "";
     }
 
+    /// <summary>The contents of the file.</summary>
     public sealed class Store
     {
         public List<Entry> entries = [];
     }
 
-    static Store? store;
+    static Store? store; // null until something is asked for
 
     static List<Entry> Entries => (store ??= Read()).entries;
 

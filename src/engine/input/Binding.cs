@@ -3,9 +3,9 @@ namespace Engine;
 /// <summary>One thing that triggers an action: a key, a mouse button or a control of the gamepad.</summary>
 public readonly record struct Binding
 {
-    const int FirstPad = 256;
+    const int FirstPad = 256; // above all keys
 
-    readonly int code;
+    readonly int code; // the number of the key, or that of the control of the gamepad from FirstPad on
 
     Binding(int code) => this.code = code;
 

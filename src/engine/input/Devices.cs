@@ -7,7 +7,7 @@ public static class Devices
 {
     const float Nudge = 3; // pixels that a mouse may move without being used, as when the table shakes
 
-    static Vector2 restingPointer;
+    static Vector2 restingPointer; // where the mouse was when it was last used
 
     public static event Action<Device>? Changed;
 
@@ -20,6 +20,7 @@ public static class Devices
     /// <summary>Returns the sign on a key of the player's keyboard; null for keys with a name, and without a keyboard.</summary>
     public static Func<Key, string?> KeyLabel { get; set; } = _ => null;
 
+    /// <summary>Finds out which device the player uses, by what has changed since the frame before.</summary>
     internal static void Notice(in Hands before, in Hands now, bool padChanged)
     {
         HasPad = now.Pad.IsThere;
@@ -29,7 +30,7 @@ public static class Devices
         if (now.Touches?.Length > 0 || now.Pad.IsTouch) Use(Device.Touch);
         else if (padChanged && now.Pad.IsThere && !before.Pad.IsTouch) Use(Device.Gamepad); // not when touch controls have just been let go
         else if (mouseMoved || now.Wheel != 0 || keyPressed) Use(Device.Keyboard);
-        else if (Current == Device.Gamepad && before.Pad.IsThere && !now.Pad.IsThere) Use(Device.Keyboard);
+        else if (Current == Device.Gamepad && before.Pad.IsThere && !now.Pad.IsThere) Use(Device.Keyboard); // it was unplugged
     }
 
     static void Use(Device device)

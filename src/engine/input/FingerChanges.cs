@@ -5,10 +5,11 @@ public sealed class FingerChanges
 {
     sealed class Finger
     {
-        public long Id;
-        public int Number;
+        public long Id; // by the system
+        public int Number; // for the game: the lowest that is free
         public Vector2 Place;
-        public bool IsSeen, IsGone;
+        public bool IsSeen; // by a frame
+        public bool IsGone; // from the screen
     }
 
     readonly List<Finger> fingers = [];

@@ -9,7 +9,7 @@ public sealed class InputAction(string name, params Binding[] defaults)
     public bool IsHeld => Bindings.Exists(Input.IsHeld);
 
     /// <summary>Whether it was pressed in this frame, while nothing else held it already.</summary>
-    public bool IsPressed => Bindings.Exists(Input.IsPressed) && !Bindings.Exists(it => Input.IsHeld(it) && !Input.IsPressed(it));
+    public bool IsPressed => Bindings.Exists(Input.IsPressed) && !Bindings.Exists(WasHeldBefore);
 
     /// <summary>Whether it was let go in this frame, and no other binding still holds it.</summary>
     public bool IsReleased => Bindings.Exists(Input.IsReleased) && !IsHeld;
@@ -25,13 +25,16 @@ public sealed class InputAction(string name, params Binding[] defaults)
         }
     }
 
+    static bool WasHeldBefore(Binding it) => Input.IsHeld(it) && !Input.IsPressed(it);
+
+    /// <summary>Gives the action its default keys and buttons again.</summary>
     public void Reset()
     {
         Bindings.Clear();
         Bindings.AddRange(defaults);
     }
 
-    /// <summary>Gives the action its default keys again. If it has gamepad buttons, they stay as they are.</summary>
+    /// <summary>Gives the action its default keys again. If it has buttons of the gamepad, they stay as they are.</summary>
     public void ResetKeys()
     {
         var buttons = Bindings.FindAll(it => it.IsPad);
@@ -48,8 +51,15 @@ public sealed class InputAxes(InputAction left, InputAction right, InputAction d
     public Vector2 Value => new(right.Value - left.Value, up.Value - down.Value);
 
     /// <summary>Whether there is a direction in this frame, and there was none before.</summary>
-    public bool IsPressed => Value != default && (left.IsPressed || right.IsPressed || down.IsPressed || up.IsPressed)
-        && !WasHeld(left) && !WasHeld(right) && !WasHeld(down) && !WasHeld(up);
+    public bool IsPressed
+    {
+        get
+        {
+            bool isAnyPressed = left.IsPressed || right.IsPressed || down.IsPressed || up.IsPressed;
+            bool wasAnyHeld = WasHeld(left) || WasHeld(right) || WasHeld(down) || WasHeld(up);
+            return isAnyPressed && !wasAnyHeld && Value != default; // the opposite two give no direction
+        }
+    }
 
     /// <summary>Whether it was held in the frame before: it still is, or it was let go in this one.</summary>
     static bool WasHeld(InputAction action) => action.IsHeld && !action.IsPressed || action.IsReleased;
@@ -82,10 +92,10 @@ public class ActionSet
     /// <summary>Adds a binding to an action, or puts it in the place of an old one. Other actions of the set lose it.</summary>
     public void Bind(InputAction action, Binding binding, Binding? instead = null)
     {
-        int at = instead is { } old ? action.Bindings.IndexOf(old) : -1;
-        if (at >= 0) action.Bindings.RemoveAt(at);
-        foreach (var one in actions) one.Bindings.Remove(binding);
-        action.Bindings.Insert(Math.Clamp(at, 0, action.Bindings.Count), binding);
+        int place = instead is { } old ? action.Bindings.IndexOf(old) : -1;
+        if (place >= 0) action.Bindings.RemoveAt(place);
+        foreach (var other in actions) other.Bindings.Remove(binding);
+        action.Bindings.Insert(Math.Clamp(place, 0, action.Bindings.Count), binding);
     }
 
     protected InputAction Add(string name, params Binding[] defaults)

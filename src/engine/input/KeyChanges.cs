@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class KeyChanges
 {
     readonly List<(Key Key, bool IsDown)> waiting = [];
-    readonly HashSet<Key> held = [], changed = [];
+    readonly HashSet<Key> held = [], changed = []; // in this frame
 
     public void Add(Key key, bool isDown) => waiting.Add((key, isDown));
 

@@ -20,7 +20,7 @@ public sealed partial class SceneObject
     public T? GetBelow<T>(bool inactiveToo = false) where T : class
     {
         if (IsDestroyed || !(inactiveToo || Active)) return null;
-        if (Get<T>() is { } mine) return mine;
+        if (Get<T>() is { } own) return own;
         foreach (var child in children)
             if (child.GetBelow<T>(inactiveToo) is { } found) return found;
         return null;

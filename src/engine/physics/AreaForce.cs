@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Pushes all bodies within reach away from its place while it runs: a blast. A negative strength draws them in.</summary>
 public sealed class AreaForce : Component
 {
-    readonly Collider[] found = new Collider[64];
+    readonly Collider[] found = new Collider[64]; // those in reach; one body may have several
 
     public float Radius { get; set; } = 1;
 
@@ -16,13 +16,14 @@ public sealed class AreaForce : Component
     {
         int count = Physics.OverlapCircle(Position, Radius, Layers, found);
         for (int i = 0; i < count; i++)
-            if (found[i].Body is { IsFree: true } body && IsFirst(body, i)) body.AddForce((body.Position - Position).Normalized() * Strength);
+            if (found[i].Body is { IsFree: true } body && !IsAmongFirst(i, body)) body.AddForce((body.Position - Position).Normalized() * Strength);
     }
 
-    bool IsFirst(Body body, int at)
+    /// <summary>Tells whether one of the first colliders belongs to the body, which then was pushed already.</summary>
+    bool IsAmongFirst(int count, Body body)
     {
-        for (int i = 0; i < at; i++)
-            if (found[i].Body == body) return false;
-        return true;
+        for (int i = 0; i < count; i++)
+            if (found[i].Body == body) return true;
+        return false;
     }
 }

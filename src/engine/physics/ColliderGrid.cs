@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>The squares of the grid that a shape lies on.</summary>
 readonly record struct Squares(int Left, int Bottom, int Right, int Top)
 {
-    const float Size = 1;
+    const float Size = 1; // of a square, in units
 
     public static Squares Of(in Bounds bounds) => new((int)MathF.Floor(bounds.Min.X / Size), (int)MathF.Floor(bounds.Min.Y / Size),
         (int)MathF.Floor(bounds.Max.X / Size), (int)MathF.Floor(bounds.Max.Y / Size));
@@ -17,11 +17,11 @@ readonly record struct Entry(Collider Collider, Layer Layer);
 /// <summary>Knows which collider lies on which square of the world. Solid things and triggers are kept apart: bodies ask only for the solid ones.</summary>
 sealed class ColliderGrid
 {
-    const int Cells = 4096; // a power of two, for Cell; squares far from each other may share a cell
+    const int CellCount = 4096; // the world has more squares, so squares far from each other may share a cell. A power of two, for CellOf
 
-    readonly List<Entry>[] solids = Make(), triggers = Make();
-    readonly List<Entry> found = [];
-    int search;
+    readonly List<Entry>[] solids = MakeCells(), triggers = MakeCells(); // what lies on the squares of each cell
+    readonly List<Entry> found = []; // by the present search
+    int search; // its number
 
     public ReadOnlySpan<Entry> Found => CollectionsMarshal.AsSpan(found);
 
@@ -30,7 +30,7 @@ sealed class ColliderGrid
         var on = collider.Squares = Squares.Of(collider.LastBounds);
         var cells = collider.IsTrigger ? triggers : solids;
         for (int y = on.Bottom; y <= on.Top; y++)
-            for (int x = on.Left; x <= on.Right; x++) cells[Cell(x, y)].Add(new(collider, collider.Object.Layer));
+            for (int x = on.Left; x <= on.Right; x++) cells[CellOf(x, y)].Add(new(collider, collider.Object.Layer));
     }
 
     public void Leave(Collider collider)
@@ -38,7 +38,7 @@ sealed class ColliderGrid
         var on = collider.Squares;
         var cells = collider.IsTrigger ? triggers : solids;
         for (int y = on.Bottom; y <= on.Top; y++)
-            for (int x = on.Left; x <= on.Right; x++) Remove(cells[Cell(x, y)], collider);
+            for (int x = on.Left; x <= on.Right; x++) Remove(cells[CellOf(x, y)], collider);
     }
 
     public void StartSearch()
@@ -54,8 +54,8 @@ sealed class ColliderGrid
         for (int y = on.Bottom; y <= on.Top; y++)
             for (int x = on.Left; x <= on.Right; x++)
             {
-                Gather(solids[Cell(x, y)], bounds, layers);
-                if (withTriggers) Gather(triggers[Cell(x, y)], bounds, layers);
+                Gather(solids[CellOf(x, y)], bounds, layers);
+                if (withTriggers) Gather(triggers[CellOf(x, y)], bounds, layers);
             }
     }
 
@@ -78,7 +78,7 @@ sealed class ColliderGrid
         cell.RemoveAt(index);
     }
 
-    /// <summary>The cell of a square: a number below Cells that differs between neighbours.</summary>
-    static int Cell(int x, int y) => (x * 73856093 ^ y * 19349663) & Cells - 1;
-    static List<Entry>[] Make() => [.. Enumerable.Range(0, Cells).Select(_ => new List<Entry>())];
+    /// <summary>The cell of a square. Two large primes mix the numbers of the square, so that neighbours get different cells.</summary>
+    static int CellOf(int x, int y) => (x * 73856093 ^ y * 19349663) & CellCount - 1;
+    static List<Entry>[] MakeCells() => [.. Enumerable.Range(0, CellCount).Select(_ => new List<Entry>())];
 }

@@ -3,11 +3,11 @@ namespace Engine;
 /// <summary>A sound by its path below "sounds", without its ending. Only its length is read here. A missing one is named once in the log, and silent.</summary>
 public sealed class AudioClip
 {
-    const char Joint = '+';
+    const char Joint = '+'; // between the paths of several that are heard one after the other
 
-    static readonly Dictionary<string, double> lengths = []; // PERF: opening a thousand files takes longer than building a zone
-    static Dictionary<string, AudioClip> loaded = [];
-    static Dictionary<string, AudioClip[]> takes = [];
+    static readonly Dictionary<string, double> lengths = []; // of files, in seconds. PERF: opening a thousand files takes longer than building a zone
+    static Dictionary<string, AudioClip> loaded = []; // by their paths
+    static Dictionary<string, AudioClip[]> takes = []; // by the path that they share
 
     AudioClip(string path)
     {
@@ -104,12 +104,15 @@ public sealed class AudioClip
         return start != Path && start.EndsWith('_') ? start[..^1] : Path;
     }
 
+    /// <summary>Reads them from a list with a line for each piece: its name, and the seconds.</summary>
     double[] ReadParts()
     {
         string list = Assets.FullPath("sounds/music/parts.txt");
-        string[] words = File.Exists(list)
-            ? File.ReadLines(list).Select(line => line.Split(' ')).FirstOrDefault(it => it[0] == Name, []) : [];
-        return [.. words.Skip(1).Select(it => double.Parse(it, System.Globalization.CultureInfo.InvariantCulture))];
+        if (!File.Exists(list)) return [];
+        foreach (string line in File.ReadLines(list))
+            if (line.Split(' ') is [var name, .. var seconds] && name == Name)
+                return Array.ConvertAll(seconds, it => double.Parse(it, System.Globalization.CultureInfo.InvariantCulture));
+        return [];
     }
 
     static bool Exists(string path) => File.Exists(Assets.FullPath($"sounds/{path}.ogg"));

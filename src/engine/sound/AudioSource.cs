@@ -9,10 +9,11 @@ public enum SoundRank { Common, Speech, Warning }
 /// </summary>
 public sealed class AudioSource : Component
 {
-    static List<AudioSource> playing = [];
+    static List<AudioSource> playing = []; // perhaps with some that are over by now
 
-    double offset, since; // the clip was at offset when real time was since
-    bool isStarted;
+    double offset; // seconds into the clip, at the time `since`
+    double since; // real time at which the offset was noted last
+    bool isStarted; // until it is stopped; also when the clip has come to its end
 
     public AudioClip? Clip
     {
@@ -65,6 +66,8 @@ public sealed class AudioSource : Component
     public int PlayNumber { get; private set; }
 
     public bool IsPaused { get; private set; }
+
+    /// <summary>Whether it can be heard now: it is neither paused nor over.</summary>
     public bool IsPlaying => isStarted && !IsPaused && (Loop || Offset < Clip!.Length);
 
     /// <summary>Seconds into the clip.</summary>
@@ -136,6 +139,7 @@ public sealed class AudioSource : Component
         playing.Remove(this);
     }
 
+    /// <summary>All that are heard now.</summary>
     internal static List<AudioSource> Playing
     {
         get
@@ -145,6 +149,7 @@ public sealed class AudioSource : Component
         }
     }
 
+    /// <summary>Notes where the clip is, before something changes how its time goes on.</summary>
     void KeepTime()
     {
         offset = Offset;

@@ -9,8 +9,6 @@ public sealed class Grid : Layout
     /// <summary>How many stand in a line; 0 for as many as there is room for.</summary>
     public int Columns { get; set => Canvas.Set(ref field, value); }
 
-    int GetColumns(float width) => Columns > 0 ? Columns : Math.Max(1, (int)((width + Spacing.X + 0.01f) / (Cell.X + Spacing.X)));
-
     public override float PreferredWidth
     {
         get
@@ -22,7 +20,7 @@ public sealed class Grid : Layout
 
     public override float GetPreferredHeight(float width)
     {
-        int columns = GetColumns(width - Padding.Left - Padding.Right), lines = (Children.Count + columns - 1) / columns;
+        int lines = CountLines(CountColumns(width - Padding.Left - Padding.Right));
         return lines * Cell.Y + Math.Max(0, lines - 1) * Spacing.Y + Padding.Top + Padding.Bottom;
     }
 
@@ -31,10 +29,18 @@ public sealed class Grid : Layout
 
     private protected override void Place(Vector2 corner, Vector2 space)
     {
-        int columns = GetColumns(space.X), lines = (Children.Count + columns - 1) / columns, used = Math.Min(columns, Children.Count);
-        var step = Cell + Spacing;
-        var all = new Vector2(used, lines) * step - Spacing;
-        var first = corner + (space - all) * Align + new Vector2(0, all.Y - Cell.Y); // the lower left corner of the first cell, which is above
-        for (int i = 0; i < Children.Count; i++) Children[i].Slot = first + new Vector2(i % columns, -(i / columns)) * step;
+        int columns = CountColumns(space.X), usedColumns = Math.Min(columns, Children.Count);
+        var step = Cell + Spacing; // from one cell to the next
+        var size = new Vector2(usedColumns, CountLines(columns)) * step - Spacing;
+        var firstCell = corner + (space - size) * Align + new Vector2(0, size.Y - Cell.Y); // its lower left corner; it is the upper left cell
+        for (int i = 0; i < Children.Count; i++) Children[i].Slot = firstCell + new Vector2(i % columns, -(i / columns)) * step;
     }
+
+    int CountColumns(float width)
+    {
+        const float Rounding = 0.01f;
+        return Columns > 0 ? Columns : Math.Max(1, (int)((width + Spacing.X + Rounding) / (Cell.X + Spacing.X)));
+    }
+
+    int CountLines(int columns) => (Children.Count + columns - 1) / columns; // rounded up
 }

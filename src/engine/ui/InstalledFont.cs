@@ -12,13 +12,13 @@ sealed unsafe class InstalledFont
         ["msyh", "NotoSansCJK", "NotoSansSC", "SourceHanSans", "PingFang", "Hiragino Sans GB", "STHeiti", "Deng", "wqy",
             "DroidSansFallback", "simhei", "simsun", "Songti", "uming", "ukai", "unifont"];
 
-    static readonly Lazy<InstalledFont?> found = new(Search);
+    static readonly Lazy<InstalledFont?> chinese = new(Search);
 
     readonly StbTrueType.stbtt_fontinfo font;
-    readonly Dictionary<int, int> glyphs = [];
+    readonly Dictionary<int, int> glyphs = []; // for each letter, the number of its picture in the font; 0 if there is none
 
     /// <summary>The font with Chinese letters, looked for when it is first needed; null when there is none.</summary>
-    public static InstalledFont? Chinese => found.Value;
+    public static InstalledFont? Chinese => chinese.Value;
 
     InstalledFont(byte[] file)
     {
@@ -45,30 +45,28 @@ sealed unsafe class InstalledFont
     public (byte[] Pixels, int X, int Y, int Width, int Height) Draw(int letter, float size)
     {
         float scale = StbTrueType.stbtt_ScaleForMappingEmToPixels(font, size);
-        int x0, y0, x1, y1, glyph = GetGlyph(letter);
-        StbTrueType.stbtt_GetGlyphBitmapBox(font, glyph, scale, scale, &x0, &y0, &x1, &y1);
-        var pixels = new byte[(x1 - x0) * (y1 - y0)];
-        fixed (byte* first = pixels)
-            if (first != null) StbTrueType.stbtt_MakeGlyphBitmap(font, first, x1 - x0, y1 - y0, x1 - x0, scale, scale, glyph);
-        return (pixels, x0, y0, x1 - x0, y1 - y0);
+        int left, top, right, bottom, glyph = GetGlyph(letter);
+        StbTrueType.stbtt_GetGlyphBitmapBox(font, glyph, scale, scale, &left, &top, &right, &bottom);
+        int width = right - left, height = bottom - top;
+        var pixels = new byte[width * height];
+        fixed (byte* first = pixels) // null if there are none
+            if (first != null) StbTrueType.stbtt_MakeGlyphBitmap(font, first, width, height, width, scale, scale, glyph);
+        return (pixels, left, top, width, height);
     }
 
     int GetGlyph(int letter) => glyphs.TryGetValue(letter, out int glyph) ? glyph : glyphs[letter] = StbTrueType.stbtt_FindGlyphIndex(font, letter);
 
+    /// <summary>Tries the fonts of the machine in the order of `Names`, until one has Chinese letters.</summary>
     static InstalledFont? Search()
     {
-        string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile),
-            local = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData);
-        string[] folders =
-        [
-            Environment.GetFolderPath(Environment.SpecialFolder.Fonts), Path.Combine(local, "fonts"), Path.Combine(local, "Microsoft/Windows/Fonts"),
-            Path.Combine(home, ".fonts"), "/usr/share/fonts", "/usr/local/share/fonts", "/System/Library/Fonts", "/Library/Fonts",
-        ];
         var options = new EnumerationOptions { RecurseSubdirectories = true, IgnoreInaccessible = true };
-        // *.ttf, *.ttc and *.otf
-        var files = folders.Where(it => it != "" && Directory.Exists(it)).SelectMany(it => Directory.EnumerateFiles(it, "*.?t?", options)).ToArray();
+        const string FontFiles = "*.?t?"; // *.ttf, *.ttc and *.otf
+        var found = Folders().Where(Directory.Exists).SelectMany(it => Directory.EnumerateFiles(it, FontFiles, options));
+        string[] files = [.. found.Order(StringComparer.Ordinal)];
         foreach (string name in Names)
-            foreach (string file in files.Where(it => Path.GetFileName(it).Contains(name, StringComparison.OrdinalIgnoreCase)).Order(StringComparer.Ordinal))
+            foreach (string file in files)
+            {
+                if (!Path.GetFileName(file).Contains(name, StringComparison.OrdinalIgnoreCase)) continue;
                 try
                 {
                     var font = new InstalledFont(File.ReadAllBytes(file));
@@ -78,6 +76,19 @@ sealed unsafe class InstalledFont
                 {
                     Log.Message($"{Path.GetFileName(file)} cannot be used: {e.Message}");
                 }
+            }
         return null;
+    }
+
+    /// <summary>Where systems keep their fonts, and where players install their own.</summary>
+    static string[] Folders()
+    {
+        string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+        string local = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData);
+        return
+        [
+            Environment.GetFolderPath(Environment.SpecialFolder.Fonts), Path.Combine(local, "fonts"), Path.Combine(local, "Microsoft/Windows/Fonts"),
+            Path.Combine(home, ".fonts"), "/usr/share/fonts", "/usr/local/share/fonts", "/System/Library/Fonts", "/Library/Fonts",
+        ];
     }
 }

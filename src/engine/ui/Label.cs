@@ -3,7 +3,9 @@ namespace Engine;
 /// <summary>A text in the game's letters, from the top of the capitals down. Colours are marked as "&lt;color=#f5cb50>gold&lt;/color>".</summary>
 public sealed class Label : Graphic, IContent
 {
-    readonly TextBlock block = new(), line = new(); // the text as it is drawn, and without line breaks: each keeps its last layout
+    // Each keeps its last layout
+    readonly TextBlock block = new(); // the text as it is drawn
+    readonly TextBlock line = new(); // without line breaks
 
     public string Text { get; set => Canvas.Set(ref field, value ?? ""); } = "";
     public Font Font { get; set => Canvas.Set(ref field, value); } = Font.Text;
@@ -49,17 +51,18 @@ public sealed class Label : Graphic, IContent
     internal List<Letter> LayOut(out float top)
     {
         var font = Font;
-        var size = Rect.Extent;
-        var laid = Lay(font, size.X);
-        if (ShrinksToFit && font != Font.Text && (laid.Width > size.X || Height() > size.Y))
+        var room = Rect.Extent;
+        var laidOut = Lay(font, room.X);
+        bool isTooLarge = laidOut.Width > room.X || Height() > room.Y;
+        if (isTooLarge && ShrinksToFit && font != Font.Text)
         {
             font = Font.Text;
-            laid = Lay(font, size.X);
+            laidOut = Lay(font, room.X);
         }
-        top = MathF.Floor((size.Y - Height()) * (1 - Align.Y) / Canvas.Pixel) * Canvas.Pixel;
-        return laid.Letters;
+        top = MathF.Floor((room.Y - Height()) * (1 - Align.Y) / Canvas.Pixel) * Canvas.Pixel;
+        return laidOut.Letters;
 
-        float Height() => (laid.LineCount - 1) * font.LineHeight * LineSpacing + font.Capitals;
+        float Height() => (laidOut.LineCount - 1) * font.LineHeight * LineSpacing + font.Capitals;
     }
 
     TextBlock Lay(Font font, float width) => block.Lay(Text, font, width, Wraps, Align.X, LineSpacing);

@@ -4,16 +4,16 @@ namespace Engine;
 public static class Pointer
 {
     const float DragThreshold = 12; // how far the pointer may move between press and release and still click; beyond that it drags
-    const int Rest = 12; // after how many frames in one place the pointer counts as resting
-    const int Settling = 30; // frames after a change of the window's size in which the pointer selects nothing
+    const int FramesToRest = 12; // in one place, until the pointer counts as resting
+    const int FramesToSettle = 30; // after a change of the window's size; meanwhile the pointer selects nothing
 
-    // Where it is. A finger is the pointer until it leaves the screen; others are ignored meanwhile
-    static int? finger;
+    // Where it is
+    static int? finger; // the one that is the pointer, until it leaves the screen; others are ignored meanwhile
     static Vector2? touchPlace; // where the screen was touched last, until the mouse moves
     static Vector2 lastPlace;
-    static int restingFor = Rest; // frames
+    static int framesInPlace = FramesToRest;
     static Vector2? windowSize;
-    static int sizedFor = Settling; // frames since the window has had this size
+    static int framesInSize = FramesToSettle; // since the window has had this size
 
     // The element under it, with all objects above that: now, and before its last change
     static List<SceneObject> hovered = [], hoveredBefore = [];
@@ -47,9 +47,11 @@ public static class Pointer
     /// <summary>Selects the element under the pointer before it rests there: a key that is pressed now is meant for that element.</summary>
     public static void SelectPointed()
     {
-        if (restingFor < Rest && Devices.Current == Device.Keyboard && Find<Selectable>() is { WaitsForRest: true } reached) Selection.Select(reached);
+        bool hasJustMoved = framesInPlace < FramesToRest && Devices.Current == Device.Keyboard;
+        if (hasJustMoved && Find<Selectable>() is { WaitsForRest: true } pointed) Selection.Select(pointed);
     }
 
+    /// <summary>Finds out what the pointer does in this frame, and tells it to the elements.</summary>
     internal static void Update()
     {
         bool wasTouched = finger != null;
@@ -58,16 +60,16 @@ public static class Pointer
         if (!isTouched && Input.PointerMoved) touchPlace = null;
         bool isMoved = Place != lastPlace;
         lastPlace = Place;
-        restingFor = isMoved ? 0 : restingFor + 1;
-        bool isSized = windowSize is { } before && before != Display.Size;
+        framesInPlace = isMoved ? 0 : framesInPlace + 1;
+        bool isResized = windowSize is { } before && before != Display.Size;
         windowSize = Display.Size;
-        sizedFor = isSized ? 0 : sizedFor + 1;
+        framesInSize = isResized ? 0 : framesInSize + 1;
 
         var over = Find<Graphic>()?.Object;
         var selectedBefore = Selection.Current;
         Hover(Devices.Current == Device.Gamepad ? null : over); // a hidden mouse lights up nothing while a gamepad is used
         // when the window changes its size, a mouse that the player has not moved comes to lie on another element
-        if (dragged == null && sizedFor >= Settling) SelectMeant(over, isMoved);
+        if (dragged == null && framesInSize >= FramesToSettle) SelectMeant(over, isMoved);
         if (Input.Wheel != 0) Tell<IWheel>(Listener<IWheel>(over), it => it.Wheeled(Input.Wheel));
         if (Input.IsPressed(Key.MouseRight)) Tell<IPress>(Listener<IPress>(over), it => it.Pressed(Key.MouseRight, isDown: true));
 
@@ -109,7 +111,7 @@ public static class Pointer
     static void SelectMeant(SceneObject? over, bool isMoved)
     {
         if (over?.GetAbove<Selectable>() is not { } pointed) return;
-        bool isMeant = pointed.WaitsForRest ? restingFor == Rest : isMoved;
+        bool isMeant = pointed.WaitsForRest ? framesInPlace == FramesToRest : isMoved;
         if (isMeant) Selection.Select(pointed);
     }
 
@@ -127,12 +129,14 @@ public static class Pointer
     /// <summary>Starts to drag what was pressed, if it can be dragged and the pointer has moved far enough.</summary>
     static void TryDrag()
     {
-        if (Vector2.Distance(Place, pressPlace) <= DragThreshold || Listener<IDrag>(pressed) is not { } start) return;
-        dragged = start;
+        bool isFarEnough = Vector2.Distance(Place, pressPlace) > DragThreshold;
+        if (!isFarEnough || Listener<IDrag>(pressed) is not { } draggable) return;
+        dragged = draggable;
         clicked = null;
-        Tell<IDrag>(start, it => it.Dragged(Drag.Start, pressPlace));
+        Tell<IDrag>(draggable, it => it.Dragged(Drag.Start, pressPlace));
     }
 
+    /// <summary>Ends the press, and clicks the element if the pointer is still on it.</summary>
     static void Release(SceneObject? over)
     {
         var (wasPressed, wasDragged, wasClicked) = (pressed, dragged, clicked);

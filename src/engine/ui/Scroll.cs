@@ -13,8 +13,12 @@ public sealed class Scroll : Component, IDrag, IWheel
     /// <summary>Where the window stands on the content, from (0, 1), the upper left end, to (1, 0).</summary>
     public Vector2 Progress
     {
-        get => Content is not { } content ? new(0, 1)
-            : new(Overflow.X > 0 ? -content.Offset.X / Overflow.X : 0, Overflow.Y > 0 ? 1 - content.Offset.Y / Overflow.Y : 1);
+        get
+        {
+            float x = Overflow.X > 0 ? -Content!.Offset.X / Overflow.X : 0;
+            float y = Overflow.Y > 0 ? 1 - Content!.Offset.Y / Overflow.Y : 1;
+            return new(x, y);
+        }
         set => MoveTo(new Vector2(-value.X, 1 - value.Y) * Overflow);
     }
 

@@ -5,16 +5,18 @@ public sealed class Particles : Renderer
 {
     struct Particle
     {
-        public Vector2 Place, Velocity;
-        public float Age, Life, Size, Turn, Spin;
-        public int Picture;
+        public Vector2 Place, Velocity; // in the world; units, and units a second
+        public float Age, Life; // seconds since its birth, and at its end
+        public float Scale; // at its birth
+        public float Rotation, Spin; // degrees, and degrees a second
+        public int Picture; // its number in Sprites
     }
 
-    Particle[] living = [];
-    int count;
-    float clock;
-    float owed; // particles that are still to be made
-    bool isPlaying;
+    Particle[] particles = []; // those in the air come first
+    int count; // of those in the air
+    bool isPlaying; // whether it makes new ones
+    float elapsed; // seconds of the present pass
+    float owed; // how many particles are due; the fraction waits for the next frame
 
     /// <summary>One of them for each particle; none at all means plain dots.</summary>
     public Sprite[] Sprites { get; set; } = [];
@@ -62,7 +64,7 @@ public sealed class Particles : Renderer
         {
             if (count == 0) return new(Position, Position);
             Vector2 min = new(float.MaxValue), max = new(float.MinValue);
-            for (int i = 0; i < count; i++) (min, max) = (Vector2.Min(min, living[i].Place), Vector2.Max(max, living[i].Place));
+            for (int i = 0; i < count; i++) (min, max) = (Vector2.Min(min, particles[i].Place), Vector2.Max(max, particles[i].Place));
             return new(min - Vector2.One, max + Vector2.One); // a particle's picture reaches beyond its place
         }
     }
@@ -71,7 +73,7 @@ public sealed class Particles : Renderer
     public void Play()
     {
         isPlaying = true;
-        clock = 0;
+        elapsed = 0;
         owed = Burst;
     }
 
@@ -91,30 +93,39 @@ public sealed class Particles : Renderer
     {
         float time = Time.Delta;
         if (time == 0) return;
-        float drag = MathF.Pow(1 - Math.Clamp(Drag, 0, 1), time);
+        MoveAll(time);
+        if (isPlaying) MakeNew(time);
+    }
+
+    void MoveAll(float time)
+    {
+        float keptSpeed = MathF.Pow(1 - Math.Clamp(Drag, 0, 1), time);
         for (int i = 0; i < count;)
         {
-            ref var it = ref living[i];
+            ref var it = ref particles[i];
             it.Age += time;
             if (it.Age >= it.Life)
             {
                 count--;
-                it = living[count]; // the last one takes its place
+                it = particles[count]; // the last one takes its place
                 continue;
             }
-            it.Velocity = (it.Velocity + Pull * time) * drag;
+            it.Velocity = (it.Velocity + Pull * time) * keptSpeed;
             it.Place += it.Velocity * time;
-            it.Turn += it.Spin * time;
+            it.Rotation += it.Spin * time;
             i++;
         }
-        if (!isPlaying) return;
+    }
+
+    void MakeNew(float time)
+    {
         owed += Rate * time;
         for (; owed >= 1; owed--) Add();
-        clock += time;
-        if (clock < Duration) return;
+        elapsed += time;
+        if (elapsed < Duration) return;
         if (IsLooping)
         {
-            clock -= Duration;
+            elapsed -= Duration;
             owed += Burst;
         }
         else isPlaying = false;
@@ -122,14 +133,15 @@ public sealed class Particles : Renderer
 
     void Add()
     {
-        if (count == living.Length) Array.Resize(ref living, Math.Max(16, 2 * count));
-        var (sin, cos) = MathF.SinCos((Direction + ShowDice.Real(-Spread, Spread)) * MathF.PI / 180);
+        if (count == particles.Length) Array.Resize(ref particles, Math.Max(16, 2 * count));
+        float direction = Direction + ShowDice.Real(-Spread, Spread);
+        var (sin, cos) = MathF.SinCos(direction * MathF.PI / 180);
         var place = new Vector2(ShowDice.Real(-0.5f, 0.5f), ShowDice.Real(-0.5f, 0.5f)) * Area;
-        living[count++] = new()
+        particles[count++] = new()
         {
             Place = Vector2.Transform(place, Object.World),
             Velocity = new Vector2(cos, sin) * Within(Speed),
-            Life = Within(Lifetime), Size = Within(Scale), Spin = Within(Spin),
+            Life = Within(Lifetime), Scale = Within(Scale), Spin = Within(Spin),
             Picture = ShowDice.Int(0, Sprites.Length),
         };
     }
@@ -137,12 +149,13 @@ public sealed class Particles : Renderer
     static float Within((float From, float To) range) => ShowDice.Real(range.From, range.To);
 
     /// <summary>How to draw a particle: its place in the world, its rotation in degrees, scale, colour and picture.</summary>
-    internal (Vector2 Place, float Turn, float Scale, Colour Colour, Sprite? Sprite) Seen(int i)
+    internal (Vector2 Place, float Rotation, float Scale, Colour Colour, Sprite? Sprite) Seen(int i)
     {
-        ref var it = ref living[i];
-        float part = it.Age / it.Life;
+        ref var it = ref particles[i];
+        float lived = it.Age / it.Life; // the part of its life that is over
+        float scale = it.Scale * (1 + (EndScale - 1) * lived);
         var sprite = Sprites.Length > 0 ? Sprites[it.Picture] : null;
-        return (it.Place, it.Turn, it.Size * (1 + (EndScale - 1) * part), Colour.Mix(Colour, EndColour, part), sprite);
+        return (it.Place, it.Rotation, scale, Colour.Mix(Colour, EndColour, lived), sprite);
     }
 
     internal int Count => count;

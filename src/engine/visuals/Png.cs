@@ -7,26 +7,30 @@ namespace Engine;
 /// <summary>Reads a PNG file row by row, so that no large picture is unpacked as a whole. It needs 8 bits a channel, and no interlacing.</summary>
 sealed class Png : IDisposable
 {
-    readonly ZLibStream packed;
+    static ReadOnlySpan<byte> Signature => [137, 80, 78, 71, 13, 10, 26, 10]; // how each PNG file begins
+
+    readonly ZLibStream packed; // the rows that are still to be read
     readonly int channels; // bytes of a pixel
-    readonly bool isGrey;
-    readonly uint[]? palette;
-    readonly uint[] pixels;
-    byte[] row, above;
+    readonly bool isGrey; // whether the first of them stands for red, green and blue alike
+    readonly uint[]? palette; // if each byte is the number of a colour
+    readonly uint[] pixels; // the last row, as Next returns it
+    byte[] row, above; // the last row as it stands in the file, and the one before it
 
     public Png(byte[] file)
     {
-        if (!file.AsSpan().StartsWith((ReadOnlySpan<byte>)[137, 80, 78, 71, 13, 10, 26, 10])) throw new InvalidDataException("it is no PNG file");
-        int kind = -1;
+        if (!file.AsSpan().StartsWith(Signature)) throw new InvalidDataException("it is no PNG file");
+        int kind = -1; // of the pixels; -1 if this class cannot read them
         var data = new MemoryStream(file.Length);
-        for (int at = 8; at + 12 <= file.Length;)
+        const int Wrapping = 12; // bytes around the contents of each part: its length and name before them, a checksum behind them
+        for (int at = Signature.Length; at + Wrapping <= file.Length;)
         {
             int length = BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(at));
-            if (length < 0 || length > file.Length - at - 12) throw new InvalidDataException("it breaks off");
+            if (length < 0 || length > file.Length - at - Wrapping) throw new InvalidDataException("it breaks off");
+            string name = Encoding.Latin1.GetString(file, at + 4, 4);
             var part = file.AsSpan(at + 8, length);
-            switch (Encoding.Latin1.GetString(file, at + 4, 4))
+            switch (name)
             {
-                case "IHDR":
+                case "IHDR": // the header
                     Width = BinaryPrimitives.ReadInt32BigEndian(part);
                     Height = BinaryPrimitives.ReadInt32BigEndian(part[4..]);
                     if (part[8] == 8 && part[12] == 0) kind = part[9]; // 8 bits a channel, not interlaced
@@ -35,12 +39,14 @@ sealed class Png : IDisposable
                     palette = new uint[256];
                     for (int i = 0; i < part.Length / 3; i++) palette[i] = Colour(part[3 * i], part[3 * i + 1], part[3 * i + 2], 255);
                     break;
-                case "tRNS" when palette != null:
+                case "tRNS" when palette != null: // the opacity of its colours
                     for (int i = 0; i < part.Length; i++) palette[i] = palette[i] & 0xffffff | (uint)part[i] << 24;
                     break;
-                case "IDAT": data.Write(part); break;
+                case "IDAT": // the pixels, in one or more parts
+                    data.Write(part);
+                    break;
             }
-            at += 12 + part.Length;
+            at += Wrapping + length;
         }
         (channels, isGrey) = kind switch
         {
@@ -70,9 +76,9 @@ sealed class Png : IDisposable
         packed.ReadExactly(row);
         if (filter != 0) Unfilter(filter);
         for (int x = 0, at = 0; x < pixels.Length; x++, at += channels)
-            pixels[x] = palette != null ? palette[row[at]]
-                : isGrey ? Colour(row[at], row[at], row[at], channels == 2 ? row[at + 1] : 255)
-                : Colour(row[at], row[at + 1], row[at + 2], channels == 4 ? row[at + 3] : 255);
+            if (palette != null) pixels[x] = palette[row[at]];
+            else if (isGrey) pixels[x] = Colour(row[at], row[at], row[at], channels == 2 ? row[at + 1] : 255);
+            else pixels[x] = Colour(row[at], row[at + 1], row[at + 2], channels == 4 ? row[at + 3] : 255);
         return pixels;
     }
 
@@ -95,6 +101,7 @@ sealed class Png : IDisposable
         }
     }
 
+    /// <summary>The neighbour that comes nearest to left + up - corner.</summary>
     static int Nearest(int left, int up, int corner)
     {
         int toLeft = Math.Abs(up - corner), toUp = Math.Abs(left - corner), toCorner = Math.Abs(left + up - 2 * corner);

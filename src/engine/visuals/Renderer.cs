@@ -8,6 +8,7 @@ public abstract class Renderer : Component
     /// <summary>Multiplies the picture; above 1 it brightens.</summary>
     public Colour Colour { get; set; } = Colour.White;
 
+    /// <summary>From -128 to 127. Up to 0 it belongs to the floor; above that, it stands on the floor and can cover things.</summary>
     public int SortingLayer { get; set; }
     public int Order { get; set; }
 

@@ -3,12 +3,12 @@ namespace Engine;
 /// <summary>Walks its object along the shortest way on a map, or straight on without one. With a body, things stop it, and it plans anew if pushed.</summary>
 public class NavAgent : Component
 {
-    const float ReachedDistance = 0.02f;
-    const double TimeToPlanAgain = 0.25;
+    const float ReachedDistance = 0.02f; // units from a turn of the way at which it counts as reached
+    const double TimeToPlanAgain = 0.25; // seconds for which a way is kept, even if something stands in it
 
-    readonly List<Vector2> way = [];
-    Vector2 destination;
-    int next;
+    readonly List<Vector2> turns = []; // where the way bends, and its end; none while it stands
+    int nextTurn; // the one that it is walking to
+    Vector2 destination; // as it was asked for, even if that is off the floor
     double plannedAt;
 
     public NavMap? Map { get; set; }
@@ -26,9 +26,9 @@ public class NavAgent : Component
     {
         get
         {
-            if (next >= way.Count) return 0;
-            float distance = Vector2.Distance(Position, way[next]);
-            for (int i = next + 1; i < way.Count; i++) distance += Vector2.Distance(way[i - 1], way[i]);
+            if (nextTurn >= turns.Count) return 0;
+            float distance = Vector2.Distance(Position, turns[nextTurn]);
+            for (int i = nextTurn + 1; i < turns.Count; i++) distance += Vector2.Distance(turns[i - 1], turns[i]);
             return distance;
         }
     }
@@ -37,51 +37,54 @@ public class NavAgent : Component
     public void SetDestination(Vector2 goal)
     {
         destination = goal;
-        next = 0;
+        nextTurn = 0;
         plannedAt = Time.Now;
-        if (Map != null) Map.FindWay(Position, goal, way);
+        if (Map != null) Map.FindWay(Position, goal, turns);
         else
         {
-            way.Clear();
-            way.Add(goal);
+            turns.Clear();
+            turns.Add(goal);
         }
-        if (way.Count == 0) Stop();
+        if (turns.Count == 0) Stop();
     }
 
+    /// <summary>Stands still, and forgets the way.</summary>
     public void Stop()
     {
-        way.Clear();
-        Halt();
+        turns.Clear();
+        StandStill();
     }
 
     protected override void Wake() => Body = Get<Body>();
 
     protected override void PhysicsStep()
     {
-        if (way.Count == 0) return;
-        while (next < way.Count && Vector2.Distance(Position, way[next]) < ReachedDistance) next++;
-        if (next == way.Count)
+        if (turns.Count == 0) return;
+        while (nextTurn < turns.Count && Vector2.Distance(Position, turns[nextTurn]) < ReachedDistance) nextTurn++;
+        if (nextTurn == turns.Count)
         {
             Stop();
             return;
         }
-        if (Map != null && Time.Now > plannedAt + TimeToPlanAgain && !Map.IsFree(Position, way[next])) SetDestination(destination);
-        if (next >= way.Count) return;
+        bool mayPlanAgain = Map != null && Time.Now > plannedAt + TimeToPlanAgain;
+        if (mayPlanAgain && !Map!.IsFree(Position, turns[nextTurn])) SetDestination(destination); // it was pushed behind something
+        if (turns.Count == 0) return; // there is no way any more
         if (MaxSpeed <= 0)
         {
-            Halt();
+            StandStill();
             return;
         }
-        var rest = way[next] - Position;
-        MovingDirection = rest.Normalized();
-        var velocity = MovingDirection * Math.Min(MaxSpeed, rest.Length() / Time.Delta);
+        var toTurn = turns[nextTurn] - Position;
+        MovingDirection = toTurn.Normalized();
+        float speed = Math.Min(MaxSpeed, toTurn.Length() / Time.Delta); // so that it does not walk past the turn in this step
+        var velocity = MovingDirection * speed;
         if (Body is { IsRunning: true, IsKinematic: false }) Body.Velocity = velocity;
         else Position += velocity * Time.Delta;
     }
 
     protected override void SwitchedOff() => Stop();
 
-    void Halt()
+    void StandStill()
     {
         MovingDirection = default;
         Body?.Velocity = default;

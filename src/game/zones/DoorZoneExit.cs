@@ -17,8 +17,9 @@ public sealed class DoorZoneExit : Component, IInteractiveItem
     });
 
     public string zoneOut = ""; // the name of the zone behind the door; empty for the next chapter
-    public SceneObject closeState = null!, openState = null!;
+    public SceneObject closeState = null!, openState = null!; // the child that is seen while it is closed, and the one for an open door
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/door_open");
+
     bool isOpen;
 
     public bool isActivate => isOpen;

@@ -10,6 +10,7 @@ public abstract class ExitFromZone : Component
     /// <summary>Opens, except in the first seconds after the exit was switched on.</summary>
     public abstract void OpenWithBlockCheck();
 
+    /// <summary>Tells the map that the exit is no longer hidden.</summary>
     protected void Appear() => OnAppear(Object);
 }
 

@@ -2,29 +2,30 @@ using LanternsBelow.ZoneGeneration;
 
 namespace LanternsBelow;
 
-/// <summary>What all zones of a landscape share. Each hero has a zone of his own there, with his own rooms, loot and exit.</summary>
+/// <summary>A land, as far as all its zones are alike. Each hero who comes there has a zone of his own, with his own choice of rooms and items.</summary>
 /// <param name="name">decides which items are found; a prologue may have the name of another land, to share its items</param>
-/// <param name="commonChestPercent">how many of the chests are common; what common and rare ones leave of 100 is epic</param>
-/// <param name="lists">the enemies: each zone gets one of these lists</param>
+/// <param name="commonChestPercent">how many of 100 chests are common; those that are neither common nor rare are epic</param>
+/// <param name="lists">lists of enemies that live together; one of them is drawn for a zone</param>
 public sealed record Landscape(string name, int commonChestPercent, int rareChestPercent, (string Name, string[] Monsters)[] lists)
 {
-    const int OptionalZeroLayerRooms = 2; // how many rooms of layer 0 each zone gets beyond the obligatory ones
+    const int OptionalZeroLayerRooms = 2; // rooms of layer 0 (which may stand anywhere) that a zone gets beyond those that it must have
+
     public string folder { get; init; } = name.ToLowerInvariant(); // the folder with its rooms
 
     /// <summary>The land whose music is heard: "music/explore_NAME", "fight_NAME", and "master_NAME" or "master_NAME_HERO" where bosses differ.</summary>
     public string music { get => field ?? folder; init; }
 
-    public string[]? only { get; init; } // the only things that are found there; null for all
-    public QuantitativeItemData[]? supplies { get; init; } // what lies in its furniture; null for the usual
+    public string[]? only { get; init; } // the only items that its chests hold; null for all that fit the land
+    public QuantitativeItemData[]? supplies { get; init; } // what lies in its furniture; null for what each hero usually finds
 
     /// <summary>What each altar gives there: any item of a type ("amulet"), a certain item, or a bonus that lasts as long as the curse.</summary>
     public (GlobalEffectName God, string Gift)[] altarGifts { get; init; } = [];
 
-    // One value for each chapter, the prologue first
-    static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)]; // in the chests of a zone
-    static readonly (int, int)[] Findings = [(60, 100), (350, 450), (550, 750), (800, 1000), (1050, 1300)]; // in the chests of a zone
+    // These have a value for each chapter, the prologue first
+    static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)]; // in all chests of a zone, at least and at most
+    static readonly (int, int)[] Findings = [(60, 100), (350, 450), (550, 750), (800, 1000), (1050, 1300)]; // the same for findings
     static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.2f, 1.3f]; // factors on the health of enemies
-    static readonly float[] BossDamage = [0.85f, 1.05f, 1.15f]; // factors on the damage of bosses; the last one also holds later
+    static readonly float[] BossDamage = [0.85f, 1.05f, 1.15f]; // factors on the damage of bosses; the last one also holds in later chapters
 
     /// <summary>Factors on the damage of enemies, by chapter. They differ by hero, so that a chapter is as hard for one as for another.</summary>
     static float[] Damage(HeroType hero) => hero switch
@@ -36,21 +37,25 @@ public sealed record Landscape(string name, int commonChestPercent, int rareChes
         _ => [0.7f, 1.7f, 1.75f, 1.7f, 2.05f],
     };
 
-    /// <summary>Makes the zone of a hero in this landscape.</summary>
+    /// <summary>Makes the zone of a hero in this land.</summary>
     /// <param name="chapter">0 for a prologue</param>
-    /// <param name="text">the number of the zone's name</param>
-    /// <param name="pathRooms">how many rooms lead from the first to the last one, at least and at most</param>
+    /// <param name="text">the number of the text that is the zone's name</param>
+    /// <param name="pathRooms">how many rooms lie between the first and the last one, at least and at most</param>
     /// <param name="sideRooms">the same for rooms beside them, which a plan calls extra</param>
+    /// <param name="secretRooms">the same for secret ones</param>
+    /// <param name="zoneName">null for the usual one, such as "Desert_Witch"</param>
     /// <param name="moreLatecomers">how many enemies a second wave has beyond the usual number</param>
     public Asset<ZoneConfig> Zone(HeroType hero, int chapter, int text, (int, int) pathRooms, (int, int) sideRooms, (int, int) secretRooms,
         string? zoneName = null, int moreLatecomers = 0) => new($"Zones/{zoneName ?? $"{name}_{hero}"}", () =>
     {
-        var rooms = FillUp(RoomConfig.LoadAll(folder, hero), pathRooms.Item2, secretRooms.Item2);
+        var (_, mostPathRooms) = pathRooms;
+        var (_, mostSecretRooms) = secretRooms;
+        var rooms = FillUp(RoomConfig.LoadAll(folder, hero), mostPathRooms, mostSecretRooms);
         var zeroLayer = Array.FindAll(rooms, it => it is { layer: 0, type: RoomType.Common, isDisabled: false });
         return new()
         {
-            localizationZoneName = text, chapter = chapter, landscape = name, altarGifts = altarGifts, pathRoomsRange = pathRooms, extraRoomsRange = sideRooms,
-            secretRoomsRange = secretRooms, rooms = rooms,
+            localizationZoneName = text, chapter = chapter, landscape = name, altarGifts = altarGifts,
+            rooms = rooms, pathRoomsRange = pathRooms, extraRoomsRange = sideRooms, secretRoomsRange = secretRooms,
             zeroLayerRooms = Math.Min(zeroLayer.Length, zeroLayer.Count(RoomConfigSet.IsOblig) + OptionalZeroLayerRooms),
             zonePossibleMonsters = Monsters(),
             enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], bossDamage = BossDamage[Math.Min(chapter, 2)], moreLatecomers = moreLatecomers,
@@ -77,41 +82,49 @@ public sealed record Landscape(string name, int commonChestPercent, int rareChes
     };
 
     /// <summary>
-    /// Lends rooms of the Catacombs, in this land's style, to a land that an author has only begun: all rooms of those kinds of which the land has too few.
+    /// Lends rooms of the Catacombs to a land that its author has only begun, so that it can be played: all rooms of those kinds of which the land has too few.
+    /// They get the style of the land.
     /// </summary>
-    RoomConfig[] FillUp(RoomConfig[] own, int path, int secret)
+    /// <param name="pathRooms">how many common rooms the land needs, and "secretRooms" how many secret ones; of other kinds it needs one</param>
+    RoomConfig[] FillUp(RoomConfig[] own, int pathRooms, int secretRooms)
     {
-        var look = Assets.Load<RoomStyle>("Styles/" + name);
+        var style = Assets.Load<RoomStyle>("Styles/" + name);
         var lent = RoomConfig.LoadAll("catacombs", HeroType.Detective)
             .Where(it => it.heroes.Length == 0 || it.type == RoomType.Final) // each final room is for a single hero, and a zone needs one
             .Where(HasTooFewLike);
-        return [.. own, .. lent.Select(it => look == null ? it : it.In(look))];
+        return [.. own, .. lent.Select(it => style == null ? it : it.In(style))];
 
-        bool HasTooFewLike(RoomConfig it)
+        bool HasTooFewLike(RoomConfig room)
         {
-            int needed = it.type == RoomType.Secret ? secret : it is { type: RoomType.Common, layer: > 0 } ? path : 1;
-            return own.Count(other => !other.isDisabled && other.type == it.type && (other.layer == 0) == (it.layer == 0)) < needed;
+            int needed = room switch
+            {
+                { type: RoomType.Secret } => secretRooms,
+                { type: RoomType.Common, layer: > 0 } => pathRooms,
+                _ => 1,
+            };
+            bool isZeroLayer = room.layer == 0;
+            return own.Count(it => !it.isDisabled && it.type == room.type && (it.layer == 0) == isZeroLayer) < needed;
         }
     }
 
-    /// <summary>Makes songs of two pieces each, since one song may be heard for a whole chapter. Each begins with another piece.</summary>
+    /// <summary>Joins each piece of music with the next one, since the same song may be heard for a whole chapter.</summary>
     static AudioClip[] Pair(AudioClip[] pieces) =>
-        [.. pieces.Select((it, i) => AudioClip.Join(new[] { it, pieces[(i + 1) % pieces.Length] }.Distinct()))];
+        [.. pieces.Select((piece, i) => AudioClip.Join(new[] { piece, pieces[(i + 1) % pieces.Length] }.Distinct()))]; // a single one is not joined with itself
 
     /// <summary>Finds all takes of the first of these pieces of music that exists.</summary>
     static AudioClip[] Music(params string[] names) => names.Select(it => AudioClip.FindTakes("music/" + it)).FirstOrDefault(it => it.Length > 0) ?? [];
 
-    bool IsThere(ItemData it) => only == null || only.Contains(it.Id);
+    bool IsThere(ItemData item) => only == null || only.Contains(item.Id);
 
-    /// <summary>Lists monsters twice, so that they come twice as often as those beside them.</summary>
+    /// <summary>Lists monsters twice, so that they come twice as often as others in the same list.</summary>
     public static string[] Twice(params string[] monsters) => [.. monsters, .. monsters];
 
-    ZoneMonstersList[] Monsters() => [.. from list in lists select new ZoneMonstersList(list.Name, [.. list.Monsters.Select(Monster).OfType<Template>()])];
+    ZoneMonstersList[] Monsters() => [.. lists.Select(list => new ZoneMonstersList(list.Name, [.. list.Monsters.Select(FindMonster).OfType<Template>()]))];
 
-    Template? Monster(string wanted)
+    Template? FindMonster(string monster)
     {
-        var template = Assets.Load<Template>("Enemies/" + wanted);
-        if (template == null) Log.Error($"{name}: there is no creature {wanted}");
+        var template = Assets.Load<Template>("Enemies/" + monster);
+        if (template == null) Log.Error($"{name}: there is no creature {monster}");
         return template;
     }
 

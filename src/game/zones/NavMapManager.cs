@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What a walker cannot pass: any obstacle, only high ones, or only walls.</summary>
+/// <summary>What an enemy on his way cannot pass: any obstacle (All), only high ones (Lower: he flies over lower ones), or only walls (RoomBounds).</summary>
 public enum NavMapType { All, Lower, RoomBounds }
 
 /// <summary>The maps by which units find their way in the present room, one for each <see cref="NavMapType"/>.</summary>
@@ -8,7 +8,9 @@ public sealed class NavMapManager : Component
 {
     public static NavMapManager? Instance { get => field.Living() ?? (field = Scene.Find<NavMapManager>()); private set; }
 
-    public readonly NavMap allObstaclesMap = new(), isLowerMap = new(), roomBoundsOnly = new();
+    public readonly NavMap allObstaclesMap = new(); // All
+    public readonly NavMap isLowerMap = new(); // Lower
+    public readonly NavMap roomBoundsOnly = new(); // RoomBounds
 
     public NavMap GetMap(EnemyType type) => type == EnemyType.Flying ? isLowerMap : allObstaclesMap;
     public NavMap GetMap(NavMapType type) => type == NavMapType.Lower ? isLowerMap : allObstaclesMap; // nobody walks through things, so not by RoomBounds
@@ -34,11 +36,12 @@ public sealed class NavMapManager : Component
 
     static Vector2[] Floor(Room room) => [.. room.conf.floorVerts.Select(it => room.Position + it)];
 
-    /// <summary>The colliders that walkers go round: things, and those who never move.</summary>
-    static List<Collider> Obstacles(Room room) =>
-    [
-        .. room.roomPropsContainer.AllBelow<Collider>().Where(it => !it.IsTrigger),
-        .. room.enemiesContainer.AllBelow<UnitEnemy>().Where(it => it.enemyBaseStats.movementSpeed == 0 && it.obstacleCollider is { Enabled: true })
-            .Select(it => it.obstacleCollider!),
-    ];
+    /// <summary>The colliders that enemies have to go round: those of things, and of enemies that never move.</summary>
+    static List<Collider> Obstacles(Room room)
+    {
+        List<Collider> obstacles = [.. room.roomPropsContainer.AllBelow<Collider>().Where(it => !it.IsTrigger)];
+        foreach (var enemy in room.enemiesContainer.AllBelow<UnitEnemy>())
+            if (enemy.enemyBaseStats.movementSpeed == 0 && enemy.obstacleCollider is { Enabled: true } collider) obstacles.Add(collider);
+        return obstacles;
+    }
 }

@@ -1,12 +1,14 @@
 namespace LanternsBelow;
 
-/// <summary>A portal: it opens when the final room is quiet, and takes the hero along as soon as he steps in.</summary>
+/// <summary>A portal out of the zone: a ring on the floor that opens when no enemy is left in the room. It takes the hero away when he steps in.</summary>
 public sealed class PortalExit : ExitFromZone
 {
     const float BlockTime = 3; // seconds for which the hero sees it shut before it may open
     const float OpeningTime = 0.8f; // seconds
+    const int OpeningFrames = 5; // pictures of the ring while it opens: portal_0 to portal_4
+    const int TurningFrames = 4; // those of the open ring, which turns: portal_4 to portal_7
 
-    /// <summary>Portals to the hub, to the next chapter, and for the test of a single room.</summary>
+    /// <summary>Portals to the hub, to the next chapter, and for a single room that is tried out.</summary>
     public static readonly Template Home = Make("Home", NextZoneType.Save), Onwards = Make("Onwards", NextZoneType.Random),
         Test = Make("Test", NextZoneType.Save, ExitType.ActivateOnStart);
 
@@ -19,9 +21,9 @@ public sealed class PortalExit : ExitFromZone
 
     SpriteRenderer ring = null!;
     Lamp light = null!;
-    double blockedUntil;
+    double blockedUntil; // see BlockTime
     bool isOpening, isOpen;
-    bool isUsed; // is taking the hero away
+    bool isUsed; // whether it is taking the hero away
 
     static Template Make(string name, NextZoneType next, ExitType exitType = ExitType.VisibleOnStart) => new($"Exits/{name}", it =>
     {
@@ -44,9 +46,13 @@ public sealed class PortalExit : ExitFromZone
         isUsed = false;
         if (isOpen) OnOpenComplete(); // the hero has left the room and come back, which ended the routine that turns the ring
         else if (isOpening) StartRoutine(Grow()); // Open was called while it was hidden
-        else if (exitType == ExitType.VisibleOnStart) blockedUntil = Time.Now + BlockTime;
-        else if (exitType == ExitType.NonVisibleOnStart) Object.Active = false;
-        else Open();
+        else
+            switch (exitType)
+            {
+                case ExitType.VisibleOnStart: blockedUntil = Time.Now + BlockTime; break;
+                case ExitType.NonVisibleOnStart: Object.Active = false; break;
+                case ExitType.ActivateOnStart: Open(); break;
+            }
     }
 
     /// <summary>If the hero leaves the room while the portal opens, it is open when he comes back.</summary>
@@ -72,14 +78,15 @@ public sealed class PortalExit : ExitFromZone
 
     IEnumerator<Wait> Grow()
     {
-        for (int frame = 1; frame < 5; frame++)
+        for (int frame = 1; frame < OpeningFrames; frame++)
         {
             ring.Sprite = Sheet.Load("world/doors").Sprites["portal_" + frame];
-            yield return Wait.Seconds(OpeningTime / 5);
+            yield return Wait.Seconds(OpeningTime / OpeningFrames);
         }
         OnOpenComplete();
     }
 
+    /// <summary>Lets the hero in from now on.</summary>
     public void OnOpenComplete()
     {
         isOpening = false;
@@ -91,7 +98,7 @@ public sealed class PortalExit : ExitFromZone
         {
             for (int frame = 0; ; frame++)
             {
-                ring.Sprite = Sheet.Load("world/doors").Sprites["portal_" + (4 + frame % 4)];
+                ring.Sprite = Sheet.Load("world/doors").Sprites["portal_" + (OpeningFrames - 1 + frame % TurningFrames)];
                 yield return Wait.Seconds(0.12f);
             }
         }
@@ -100,8 +107,9 @@ public sealed class PortalExit : ExitFromZone
     protected override void ContactBegan(Collider mine, Collider other)
     {
         bool leadsOn = isOpen && !isUsed && !ZoneManager.isRoomTestScene;
-        if (!leadsOn || !Feet.AreHeros(other) || PlayerManager.instancePlayer is not { isDead: false } player) return;
-        if (GamePlayStateManager.IsHeroFree) Take(player); // a hero who is already leaving by another way may still roll into it
+        bool canLeave = GamePlayStateManager.IsHeroFree; // he may be leaving by another way, and still roll into the portal
+        if (!leadsOn || !canLeave || !Feet.AreHeros(other)) return;
+        if (PlayerManager.instancePlayer is { isDead: false } player) TakeAway(player);
     }
 
     protected override void ContactStayed(Collider mine, Collider other)
@@ -109,7 +117,7 @@ public sealed class PortalExit : ExitFromZone
         if (!isOpen && Feet.AreHeros(other)) StillShut.WantsToLeave();
     }
 
-    void Take(UnitPlayer player)
+    void TakeAway(UnitPlayer player)
     {
         isUsed = true;
         GamePlayStateManager.Inst?.DisableInput();

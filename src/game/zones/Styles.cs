@@ -20,7 +20,7 @@ public static class Styles
     /// <summary>Tells whether a strewn thing is a puddle, in which units are reflected.</summary>
     public static bool IsWet(Sprite strewn) => Has(Puddles, strewn);
 
-    /// <summary>Tells whether a sprite is in a list, there perhaps with another pivot.</summary>
+    /// <summary>Tells whether a list contains a sprite. The pivot does not matter: rooms change that of what they strew about.</summary>
     public static bool Has(Sprite[] all, Sprite strewn) => Array.Exists(all, it => it with { Pivot = strewn.Pivot } == strewn);
 
     internal static Sprite[] Puddles => field ??= Pictures("catacombs", "puddle", "puddle2");

@@ -13,19 +13,20 @@ public sealed class ZoneConfig : DataAsset
 
     public RoomConfig[] rooms = []; // to choose from
     public (int Min, int Max) pathRoomsRange, extraRoomsRange, secretRoomsRange; // how many rooms at least and at most, both possible
-    public int zeroLayerRooms; // how many rooms it gets of layer 0, which may stand anywhere
+    public int zeroLayerRooms; // how many rooms it gets of layer 0: those that may stand anywhere, not only in one part of the way
     public Template? exit; // the way out, in the final room
 
     public ZoneMonstersList[] zonePossibleMonsters = []; // the lists of monsters, one of which is drawn for the zone
-    public float enemyHealth = 1, enemyDamage = 1, bossDamage = 1; // factors; the last one is for the boss in the final room
+    public float enemyHealth = 1, enemyDamage = 1; // factors on those of common enemies
+    public float bossDamage = 1; // factor on the damage of the boss in the final room
     public float[] damageByHero = []; // in place of enemyDamage, for a zone that all heroes come to
-    public float enemyHaste; // how many tiles a second monsters are quicker here: so that the hero cannot keep them at a distance for ever
-    public int moreLatecomers; // how many enemies a second wave has beyond the usual number, in zones that are too easy for a hero
+    public float enemyHaste; // tiles a second by which enemies are quicker here, so that the hero cannot keep them at a distance for ever
+    public int moreLatecomers; // enemies that a second wave has beyond the usual number, in zones that are too easy for a hero
 
     public (int Min, int Max) moneyAmount; // in its chests; the upper number is never reached
     public (int Min, int Max) intelligenceAmount; // the same for findings, the other currency
     public ZoneChestProps zoneChestProps = new();
-    public (GlobalEffectName God, string Gift)[] altarGifts = []; // see Landscape
+    public (GlobalEffectName God, string Gift)[] altarGifts = []; // what the altar of each god gives here, see Landscape
 
     public AudioClip[] songs = [];
     public AudioClip[] fights = [], bossFights = []; // the music that takes over in a fight; without any, that of all lands is heard

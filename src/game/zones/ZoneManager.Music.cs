@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed partial class ZoneManager
 {
-    Routine? startBattleMusicRoutine, stopBattleMusicRoutine;
+    Routine? startBattleMusicRoutine, stopBattleMusicRoutine; // wait for these two moments
     bool isBattleMusicPlaying;
 
     /// <summary>Chosen once, so that all fights of the zone have the same piece.</summary>
@@ -29,9 +29,9 @@ public sealed partial class ZoneManager
         }
         if (isBattleMusicPlaying || isBattleMusicStarting || zoneConfig.isNight || SoundManager.Instance is not { } sounds) return;
         var room = actualRoom;
-        var music = room?.conf.IsBoss != true ? fightMusic
-            : SoundManager.GetRandomClip(zoneConfig.bossFights) ?? sounds.GetSpecialMusic(SpecialMusicType.Boss);
-        StartRoutine(sounds.AwaitFight(music)); // reads the piece meanwhile
+        bool isBossFight = room?.conf.IsBoss == true;
+        var music = isBossFight ? SoundManager.GetRandomClip(zoneConfig.bossFights) ?? sounds.GetSpecialMusic(SpecialMusicType.Boss) : fightMusic;
+        StartRoutine(sounds.AwaitFight(music)); // reads the piece from its file meanwhile
         startBattleMusicRoutine = After(sounds.battleMusicDelay, () =>
         {
             if (actualRoom != room || isHeroDead) return;

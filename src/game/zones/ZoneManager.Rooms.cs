@@ -2,21 +2,26 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Takes the hero from room to room: through a door (OnRoomChangeStart, PassDoor), by the map (JumpToRoom, Arrive), and into the first one of a zone
-/// (AddPlayerToRoom). Each way ends with EnterRoom, which puts him there, and CallChangeRoom, which begins play.
+/// (AddPlayerToRoom). Each way ends with EnterRoom, which puts him there, and CallChangeRoom, which begins play. While he goes from one room to another, the
+/// screen fades to black and back.
 /// </summary>
 public sealed partial class ZoneManager
 {
-    double changeEndsAt;
+    double changeEndsAt; // in real time, when the screen is no longer black after the last change
 
     /// <summary>Whether the hero is changing rooms. Measured by time, since the fade may never end: that of his death can replace it.</summary>
     bool isChanging => Time.RealNow < changeEndsAt;
 
-    float? usualShowsThrough; // that of the hero, while it is 0 so that the lintel of a doorway covers him; null elsewhere
+    /// <summary>
+    /// The hero's usual value of ShowsThrough, by which he is seen behind things. It is 0 while he goes through a doorway, so that the lintel covers him; only
+    /// then this field is not null.
+    /// </summary>
+    float? usualShowsThrough;
 
-    /// <summary>Leaves the room through a door. A hero who rolled while he was leaving the zone may still roll into one, and stays.</summary>
+    /// <summary>Lets the hero leave the room through a door.</summary>
     void OnRoomChangeStart(Door door)
     {
-        bool canLeave = !isChanging && !isRebuilding && GamePlayStateManager.IsHeroFree;
+        bool canLeave = !isChanging && !isRebuilding && GamePlayStateManager.IsHeroFree; // he may be leaving the zone, and still roll into a door
         if (!canLeave || PlayerManager.instancePlayer is not { isDead: false } player) return;
         if (door.connectedDoor is not { } entry)
         {
@@ -26,7 +31,7 @@ public sealed partial class ZoneManager
         changeEndsAt = Time.RealNow + 2 * UIFade.TransitionTime;
         RoomChangeStarted();
         entry.Open();
-        PlayerEnterToNewRoom(entry.props.room); // only counts it, and may save
+        PlayerEnterToNewRoom(entry.props.room); // only counts new rooms, and saves the game after some of them
         player.ChangeRoom();
         usualShowsThrough ??= player.mainSprite.ShowsThrough;
         player.mainSprite.ShowsThrough = 0;
@@ -46,7 +51,7 @@ public sealed partial class ZoneManager
         SwitchOffBehindHero(oldRoom);
         room.enteredFrom = entry;
         EnterRoom(room, entry.GetPlayerPosition(), entry.GetPlayerDirection());
-        if (isNew) KeepMonstersOff(room);
+        if (isNew) RemoveMonstersOnHero(room);
         CallChangeRoom();
         StartRoutine(ToggleInvisibility());
         room.CheckComplete();
@@ -74,7 +79,7 @@ public sealed partial class ZoneManager
         room.CheckComplete();
     }
 
-    /// <summary>Puts the hero at a door of another room. <see cref="Arrive"/> does the rest.</summary>
+    /// <summary>Puts the hero at a door of another room. The caller has covered the screen, and begins play there by <see cref="CallChangeRoom"/>.</summary>
     public void MoveToRoom(Room destRoom)
     {
         var oldRoom = actualRoom!;
@@ -82,17 +87,24 @@ public sealed partial class ZoneManager
         foreach (var door in oldRoom.allDoors) door.RemoveLockingSpell(); // the hero may leave a fight by the map, and must be able to come back by any door
         bool isNew = !destRoom.isVisited;
         EnterRoom(destRoom, destRoom.GetRandIniPlayerPos(out var facing), facing);
-        if (isNew) KeepMonstersOff(destRoom);
+        if (isNew) RemoveMonstersOnHero(destRoom);
     }
 
     /// <summary>Brings the hero into the first room of a zone, or into that where he was when it was saved.</summary>
-    /// <param name="saved">where he stood then: at a door, from which he looks into the room</param>
+    /// <param name="saved">where he stood then, which was at a door; null in a new zone</param>
     public void AddPlayerToRoom(Room room, Vector2? saved = null)
     {
-        var place = saved ?? room.playerIniPos;
-        var door = saved is { } at ? room.allDoors.MinBy(it => Vector2.DistanceSquared(it.GetPlayerPosition(), at)) : room.GetPlayerSpawnPointDoor();
-        bool isAtDoor = saved != null || place == null; // the room itself may name another place
-        EnterRoom(room, place ?? door?.GetPlayerPosition() ?? room.middle, isAtDoor ? door?.GetPlayerDirection() : null);
+        if (saved is { } savedPlace)
+        {
+            var nearestDoor = room.allDoors.MinBy(it => Vector2.DistanceSquared(it.GetPlayerPosition(), savedPlace));
+            EnterRoom(room, savedPlace, nearestDoor?.GetPlayerDirection());
+        }
+        else if (room.playerIniPos is { } namedPlace) EnterRoom(room, namedPlace, facing: null);
+        else
+        {
+            var door = room.GetPlayerSpawnPointDoor();
+            EnterRoom(room, door?.GetPlayerPosition() ?? room.middle, door?.GetPlayerDirection());
+        }
         CameraManager.Instance!.HardFocusOnPoint(PlayerManager.instancePlayer!.Position);
         room.CheckComplete();
         CallChangeRoom();
@@ -106,6 +118,7 @@ public sealed partial class ZoneManager
     }
 
     /// <summary>Puts the hero into a room and shows it. At his first visit its enemies appear.</summary>
+    /// <param name="facing">where he looks; null if that stays as it is</param>
     void EnterRoom(Room room, Vector2 at, Direction4? facing)
     {
         var player = PlayerManager.instancePlayer!;
@@ -119,7 +132,7 @@ public sealed partial class ZoneManager
         room.isVisited = true;
         player.Object.SetParent(room.Object);
         if (facing is { } direction) player.faceDirection = direction;
-        if (!player.isDead) player.SetIdleState(); // a wound may have killed him on the way
+        if (!player.isDead) player.SetIdleState(); // poison or a wound may have killed him on the way
     }
 
     /// <summary>Begins play in the room that the hero has entered: sets its light and camera, and tells everybody.</summary>
@@ -140,10 +153,10 @@ public sealed partial class ZoneManager
     }
 
     /// <summary>
-    /// Removes enemies that have just appeared on top of the hero, and switches their points off. Only points for enemies that the room file names are
-    /// still on, and only those can be so near to a door.
+    /// Removes enemies that have just appeared on top of the hero, and switches their points off. The points that are still on are those for enemies that the
+    /// room file names; only these can be so near to a door.
     /// </summary>
-    static void KeepMonstersOff(Room room)
+    static void RemoveMonstersOnHero(Room room)
     {
         foreach (var point in room.enemiesContainer.AllBelow<MonsterSpawnPoint>())
         {
@@ -156,9 +169,9 @@ public sealed partial class ZoneManager
     static IEnumerator<Wait> ToggleInvisibility()
     {
         var player = PlayerManager.instancePlayer!;
-        var moment = new object();
-        player.hiddenBy.Set(moment, true);
+        var reason = new object(); // he may also be hidden for others, which end at other times
+        player.hiddenBy.Set(reason, true);
         yield return Wait.Seconds(GameDifficultyDatabase.Current.monsterWakeUpDealy);
-        player.hiddenBy.Set(moment, false);
+        player.hiddenBy.Set(reason, false);
     }
 }

@@ -2,12 +2,15 @@ using LanternsBelow.ZoneGeneration;
 
 namespace LanternsBelow;
 
-/// <summary>Saves the zone every few new rooms, and restores it: it is built again from its seed; then its rooms get their saved state.</summary>
+/// <summary>
+/// Saves the zone each time the hero has seen some new rooms, and restores it when the game is loaded: first it is built again from its seed, then its rooms
+/// get their saved state.
+/// </summary>
 public sealed partial class ZoneManager
 {
     public static event Action OnAutoSaveProgressZone = () => { }; // raised when such a save is written
 
-    int currentAmountNewRoom; // since the last such save
+    int currentAmountNewRoom; // new rooms since the last such save
 
     public static void ShowSaved() => OnAutoSaveProgressZone();
 
@@ -23,41 +26,56 @@ public sealed partial class ZoneManager
         Log.Message("Save game");
     }
 
-    /// <summary>The saved state of this zone, if it was built from the same seed; null while a single room is tested.</summary>
-    ZoneSaveData? Snapshot =>
-        !isRoomTestScene && StoryController.GetZoneSaveData(zoneConfig) is { } data && data.seed == ZoneGenerator.Instance!.firstSeed ? data : null;
+    /// <summary>The saved state of this zone, if it was built from the same seed. Null in a new zone, and while a single room is tried out.</summary>
+    ZoneSaveData? Snapshot
+    {
+        get
+        {
+            if (isRoomTestScene) return null;
+            var saved = StoryController.GetZoneSaveData(zoneConfig);
+            return saved?.seed == ZoneGenerator.Instance!.firstSeed ? saved : null;
+        }
+    }
 
+    /// <summary>Whether the hero goes on in a zone that was saved.</summary>
     public bool isResumed => Snapshot != null;
 
+    /// <summary>Which rooms the zone has, in their order: saved with it, to find out whether the same seed still gives the same zone.</summary>
     public string[] Plan => [.. roomCatalog.Select(it => it.conf.id)];
 
     /// <summary>Repeats the rebuilds that had happened before the zone was saved, one after the other.</summary>
     /// <param name="first">the place in the saved list of the one to begin with</param>
     void RepeatRebuilds(int first, Action then)
     {
-        if (Snapshot?.rebuilds.ElementAtOrDefault(first) is { } next && roomCatalog.Find(it => it.number == next.preservedRoom) is { } preserved)
-            RebuildZone(preserved, () => RepeatRebuilds(first + 1, then), next);
+        var rebuild = Snapshot?.rebuilds.ElementAtOrDefault(first);
+        if (rebuild != null && roomCatalog.Find(it => it.number == rebuild.preservedRoom) is { } preserved)
+            RebuildZone(preserved, () => RepeatRebuilds(first + 1, then), rebuild);
         else then();
     }
 
     /// <summary>Gives the rooms their saved state, and brings the hero in where he was. A new or changed zone begins in its first room.</summary>
     void CheckEndLoadZoneSaveData()
     {
-        var first = ZoneGenerator.Instance!.firstRoom!;
-        if (Snapshot is not { } data || !data.plan.SequenceEqual(Plan))
+        var firstRoom = ZoneGenerator.Instance!.firstRoom!;
+        if (Snapshot is not { } saved)
         {
-            if (isResumed) StartRoutine(TellThatItBeginsAgain());
-            AddPlayerToRoom(first);
+            AddPlayerToRoom(firstRoom);
             return;
         }
-        foreach (var saved in data.rooms.Concat(data.unseenRooms))
-            if (roomCatalog.Find(it => it.number == saved.number) is { } known) ResolveRoomOfSaveData(known, saved);
-        CheckQuestObject(roomCatalog, [.. data.questsActivated, .. data.unseenQuestsActivated]);
+        if (!saved.plan.SequenceEqual(Plan))
+        {
+            StartRoutine(TellThatItBeginsAgain());
+            AddPlayerToRoom(firstRoom);
+            return;
+        }
+        foreach (var savedRoom in saved.rooms.Concat(saved.unseenRooms))
+            if (roomCatalog.Find(it => it.number == savedRoom.number) is { } known) ResolveRoomOfSaveData(known, savedRoom);
+        CheckQuestObject(roomCatalog, [.. saved.questsActivated, .. saved.unseenQuestsActivated]);
         CheckMapOpenOfSave();
-        Tale.ChangeEnemies(data.company).Run();
-        var room = roomCatalog.Find(it => it.number == data.playerData.RoomNumber) ?? first;
-        Vector2 place = new(data.playerData.playerLocalPosition.X, data.playerData.playerLocalPosition.Y);
-        bool isPlaceKnown = place != default && float.IsFinite(place.X + place.Y) && room.IsPointWithinRoom(room.Position + place);
+        Tale.ChangeEnemies(saved.company).Run();
+        var room = roomCatalog.Find(it => it.number == saved.playerData.RoomNumber) ?? firstRoom;
+        Vector2 place = new(saved.playerData.playerLocalPosition.X, saved.playerData.playerLocalPosition.Y);
+        bool isPlaceKnown = place != default && float.IsFinite(place.X + place.Y) && room.IsPointWithinRoom(room.Position + place); // else the file is damaged
         AddPlayerToRoom(room, isPlaceKnown ? room.Position + place : null);
     }
 

@@ -1,10 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>One switch for all copies of a placed thing, since the same one may stand in several rooms.</summary>
+/// <summary>Switches all copies of a thing on or off at once: the same one may stand in several rooms. Copies have the same getTemplateHash.</summary>
 public sealed class ZoneObjectsStatus
 {
-    readonly Dictionary<string, bool> objestsStatus = [];
-    readonly Dictionary<string, List<ICloneSceneObject>> cloneObjects = [];
+    // both by that name
+    readonly Dictionary<string, bool> objestsStatus = []; // whether the copies are on
+    readonly Dictionary<string, List<ICloneSceneObject>> cloneObjects = []; // the copies
 
     /// <summary>Joins a copy to the others, and tells whether it is on.</summary>
     public bool GetStatus(ICloneSceneObject clone, bool isActive)

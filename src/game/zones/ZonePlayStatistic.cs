@@ -4,13 +4,15 @@ namespace LanternsBelow;
 public sealed class ZonePlayStatistic(List<Room> roomCatalog)
 {
     readonly Room[] secretRooms = [.. roomCatalog.Where(it => it.roomType == RoomType.Secret)];
+
+    /// <summary>The side stories of the zone. A room has one at most.</summary>
     readonly MiniQuestHelper[] miniQuests = [.. roomCatalog.Select(it => it.Object.GetBelow<MiniQuestHelper>(inactiveToo: true)).OfType<MiniQuestHelper>()];
 
-    public int Done => miniQuests.Count(it => it.IsActivate);
+    public int Done => miniQuests.Count(it => it.IsActivate); // how many side stories are finished
 
     public bool IsHaveMiniQuest() => miniQuests.Length > 0;
 
-    /// <summary>Whether most are done. A chapter has one or two, so one is enough, or it would be the same as all.</summary>
+    /// <summary>Whether most side stories are finished. A chapter has one or two, so one is enough: three quarters of them would be the same as all.</summary>
     public bool Is75Completed() => 2 * Done >= miniQuests.Length;
     public bool Is100Completed() => Done == miniQuests.Length;
     public float FindedRoomsPercent() => Percent(roomCatalog.Count(it => it.isVisited), roomCatalog.Count);

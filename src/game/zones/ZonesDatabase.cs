@@ -1,10 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>One zone of a hero's campaign: its name, its texts, and where its configuration is.</summary>
+/// <summary>One zone of a hero's campaign, as far as it is known before it is loaded.</summary>
+/// <param name="idLocName">the number of the text that is its name</param>
+/// <param name="idLocDescription">the number of the text about it</param>
 public sealed record ZoneConfigResources(string name, int idLocName, int idLocDescription)
 {
-    public string patch => "Zones/" + name;
-    public bool isNight => name.StartsWith("Legend_", StringComparison.Ordinal);
+    public string patch => "Zones/" + name; // the path of its ZoneConfig
+    public bool isNight => name.StartsWith("Legend_", StringComparison.Ordinal); // whether it is the fight against a sleeping god
 
     /// <summary>The photograph of the zone, else of its land, else the one for places without any.</summary>
     public Sprite ico
@@ -12,9 +14,9 @@ public sealed record ZoneConfigResources(string name, int idLocName, int idLocDe
         get
         {
             string[] words = name.Split('_'); // "Desert_Witch" lies in the Desert, but "Legend_Dagon" and "Save_LowerLight" name their place last
-            string land = words is ["Legend" or "Save", var place] ? place : words[0];
-            var taken = Sheet.Load("interface/pieces").Sprites;
-            return taken.Find("photo_" + name.ToLowerInvariant()) ?? taken.Find("photo_" + land.ToLowerInvariant()) ?? Panels.Piece("photo_unseen");
+            string land = words is ["Legend" or "Save", var lastWord] ? lastWord : words[0];
+            var pictures = Sheet.Load("interface/pieces").Sprites;
+            return pictures.Find("photo_" + name.ToLowerInvariant()) ?? pictures.Find("photo_" + land.ToLowerInvariant()) ?? Panels.Piece("photo_unseen");
         }
     }
 }
@@ -30,13 +32,15 @@ public sealed class ZonesDatabase : DataAsset
     /// <summary>Finds a zone by its name, also one that no hero's story leads through.</summary>
     public ZoneConfigResources? GetZoneOfName(string name)
     {
-        var found = zonesResources.Concat(poolResources).Append(prologResources).Append(saveZoneResources).FirstOrDefault(it => it?.name == name);
-        if (found == null && Assets.Load<ZoneConfig>("Zones/" + name) is { localizationZoneName: var text })
-            found = new(name, text, idLocDescription: text + 1);
-        if (found == null) Log.Error($"Not find {name} zone in pool database");
-        return found;
+        ZoneConfigResources?[] ofHero = [.. zonesResources, .. poolResources, prologResources, saveZoneResources];
+        var zone = Array.Find(ofHero, it => it?.name == name);
+        if (zone != null) return zone;
+        if (Assets.Load<ZoneConfig>("Zones/" + name) is { localizationZoneName: var text }) return new(name, text, idLocDescription: text + 1);
+        Log.Error($"Not find {name} zone in pool database");
+        return null;
     }
 
+    /// <summary>Whether the player cannot begin a story with this zone yet.</summary>
     public static bool IsLockZone(ZoneConfigResources zone) => GameAchievemntsController.data.GetIntValue(zone.name) != 1;
     public static void UnlockZone(ZoneConfigResources zone) => GameAchievemntsController.data.SetIntValue(zone.name, 1);
 }

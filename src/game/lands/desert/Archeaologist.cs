@@ -32,6 +32,32 @@ public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
         man.Add(digger);
     });
 
+    /// <summary>Five skeletons round his theodolite, who get up and fight when the hero takes it.</summary>
+    public static readonly Template PatientSurveyors = new("Desert/PatientSurveyors", it =>
+    {
+        it.BeUsable(DesertProps.SurveyTable);
+        it.MetOnce(4.4f, Line(Texts.FiveSurveyors));
+        EnemyNPC[] surveyors = [Seat(-1.05f, 1.05f), Seat(0, 1.05f), Seat(1.05f, 1.05f), Seat(-2.1f, 0.1f), Seat(2.1f, 0.1f)];
+        var bones = Props.Bones.Instantiate(new(1.9f, -0.4f), parent: it);
+        bones.Active = false;
+        var markFought = it.MarkDone(restore: () =>
+        {
+            foreach (var one in surveyors) one.DisableNpc();
+            bones.Active = true;
+        }, "SurveyorsFought");
+        var all = it.Add(new EnemySpot { enemies = surveyors, OnFallen = markFought.Run });
+        var taken = it.UsedOnce(Line(Texts.EngravedATibbet), Drop(items: "Brass Theodolite"), Later(1.2f, Do(all.AttackPlayer)));
+        taken.sprite = StoryThings.Picture("desert/survey_table_bare");
+        taken.OnOpen = () => all.isRoused = true;
+
+        EnemyNPC Seat(float x, float y)
+        {
+            var one = it.AddEnemyNPC(Skeleton.Template, new(x, y), isMirrored: x > 0, name: "Surveyor");
+            one.Get<Animator>()!.SetBool("Idle", true);
+            return one;
+        }
+    });
+
     public Animator animator = null!;
     public float waitSpecial = 6; // seconds at least between two strokes of his spade
     public bool isDisable; // whether he has his theodolite back

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A mess tent that falls down when the hero takes its peg, which opens a stone door later.</summary>
+/// <summary>A mess tent that falls down when the hero takes its peg.</summary>
 public sealed class MessTent : Component
 {
     const string Peg = "TentPeg";
@@ -27,6 +27,14 @@ public sealed class MessTent : Component
             DesertProps.MessTent.Extend(it);
             it.WhenSwitched(Peg, it.Add<MessTent>().Lie);
         });
+
+    /// <summary>A stone door without a handle, which the peg opens.</summary>
+    public static readonly Template[] PegDoor = WaitingDoor.Make("desert/tomb", "PegDoor", () =>
+    {
+        var peg = Request(Texts.StoneDoor, "desert/tomb_top", Texts.NoHandleOneSmallHole, Texts.FitThePeg, "Tent Peg");
+        peg.data.isDropItem = true;
+        return peg;
+    }).All;
 
     void Fall() => StartRoutine(GoDown());
 

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A seat on a long arm. When it is used the arm swings round once, and throws over all units but the user.</summary>
 public sealed class DuckingStool : Component, IInteractiveItem
 {
-    const float ArmLength = 4.2f; // tiles
+    const float ArmLength = 4.2f, ArmRadius = 0.45f; // tiles: how far it reaches, and how far to its sides it strikes
     const float TurnTime = 1.1f, RestTime = 5; // seconds
     const int ArmPictures = 24;
 
@@ -35,12 +35,12 @@ public sealed class DuckingStool : Component, IInteractiveItem
         struck.Add(user); // the arm spares its user
         SoundManager.PlayAt("effects/gate_groan", Position);
         ShowArm(isSwinging: true);
-        yield return Wait.During(TurnTime, t =>
+        yield return Wait.During(TurnTime, part =>
         {
-            float part = t * t; // of the full turn: the arm sets off slowly
-            arm.Sprite = StoryThings.Picture($"colony/ducking_arm {(int)(part * ArmPictures) % ArmPictures}");
-            var way = AngleHelper.DegreeToVector(360 * part);
-            for (float far = 1; far <= ArmLength; far += 0.8f) Strike(Position + way * far, new(-way.Y, way.X));
+            float turned = part * part; // of the full turn: the arm sets off slowly
+            arm.Sprite = StoryThings.Picture($"colony/ducking_arm {(int)(turned * ArmPictures) % ArmPictures}");
+            var direction = AngleHelper.DegreeToVector(360 * turned);
+            for (float distance = 1; distance <= ArmLength; distance += 0.8f) Strike(Position + direction * distance, new(-direction.Y, direction.X));
         });
         ShowArm(isSwinging: false);
     }
@@ -53,7 +53,7 @@ public sealed class DuckingStool : Component, IInteractiveItem
 
     void Strike(Vector2 at, Vector2 push)
     {
-        foreach (var unit in Blast.FindUnits(at, 0.45f, Layers.Player | Layers.Enemy))
+        foreach (var unit in Blast.FindUnits(at, ArmRadius, Layers.Player | Layers.Enemy))
         {
             if (struck.Contains(unit)) continue;
             struck.Add(unit);

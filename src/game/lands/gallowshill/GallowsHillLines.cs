@@ -6,9 +6,8 @@ namespace LanternsBelow;
 public static class GallowsHillLines
 {
     public static readonly Template[]
-        Things = [.. LineSpot.Each("GallowsHill", ("Prices", Texts.OwedOnePoundOfTallowSince),
-            ("Initials", Texts.PWAndCWTheSecondWasCut), ("MeantToBeMe", Texts.MeantToBeMe), ("Preacher", Texts.NotToSeeWhomHeMeans),
-            ("Giantess", Texts.StocksForAGiantess)),
+        Things = [.. LineSpot.Each("GallowsHill", ("Prices", Texts.OwedOnePoundOfTallowSince), ("Initials", Texts.PWAndCWTheSecondWasCut),
+            ("MeantToBeMe", Texts.MeantToBeMe), ("Preacher", Texts.NotToSeeWhomHeMeans), ("Giantess", Texts.StocksForAGiantess)),
             .. LineSpot.Each("GallowsHill", "page_turn", ("EightBooks", Texts.StillFoundOnlyTheOneVerse))],
 
         /// <summary>Lines that are said as soon as she is near.</summary>
@@ -16,9 +15,9 @@ public static class GallowsHillLines
             ("FourRopes", Texts.FourRopes))];
 
     public static readonly Template
-        Warrant = OnWall("Warrant", GallowsHillProps.Warrant, isOnMap: true,
+        Warrant = OnWall(GallowsHillProps.Warrant, isOnMap: true,
             it => it.Asks(Talk(Texts.Warrant, "", Texts.PrudenceWickWidowCandle, Answer(Texts.TheyCanSpellItThen).Ends()))),
-        BarredWindow = OnWall("BarredWindow", GallowsHillProps.BarredWindow, isOnMap: false, it =>
+        BarredWindow = OnWall(GallowsHillProps.BarredWindow, isOnMap: false, it =>
         {
             it.UsedOnce(Line(Texts.TheyHaveAllCome));
             it.EnteredOnce(Help(HelpPage.Walking));
@@ -27,30 +26,13 @@ public static class GallowsHillLines
 
         FirstChest = StoryThings.Gift("GallowsHill/FirstChest", Chest.Common, money: 30, [ExplainPockets()], "Bandage", "BoneHand", "BoneHand"),
 
-        Cow = new("GallowsHill/Cow", it =>
-        {
-            it.BeUsable(GallowsHillProps.Cow);
-            it.UsedOnce(Line(Texts.CowWasCalledAsAWitness));
-        }),
-
-        Till = new("GallowsHill/Till", it =>
-        {
-            it.BeUsable(GallowsHillProps.Till);
-            it.Asks(Talk(Texts.Till, "", Texts.TheyTookThePennies, Answer(Texts.PayMyself, Drop(money: 60)).Ends()));
-        }),
-
-        Moulds = new("GallowsHill/Moulds", it =>
-        {
-            it.BeUsable(GallowsHillProps.Moulds);
-            it.UsedOnce(Line(Texts.BonesForGlue), Drop(items: ["BoneHand", "BoneHand"]));
-        }),
-        Confession = new("GallowsHill/Confession", it =>
-        {
-            it.BeUsable(GallowsHillProps.Confession);
-            it.Asks(Talk(Texts.Confession, "", Texts.ItIsWrittenAlready,
-                Answer(Texts.SignIt, ChangeStats("Mind-15"), Drop(money: 80), Line(Texts.IBroughtMeIn)).Ends(),
-                Answer(Texts.CorrectTheSpelling, ChangeStats("Mind+5"), Line(Texts.ElevenMistakesAndOneOfThem)).Ends()));
-        }),
+        Cow = Usable(GallowsHillProps.Cow, it => it.UsedOnce(Line(Texts.CowWasCalledAsAWitness))),
+        Till = Usable(GallowsHillProps.Till,
+            it => it.Asks(Talk(Texts.Till, "", Texts.TheyTookThePennies, Answer(Texts.PayMyself, Drop(money: 60)).Ends()))),
+        Moulds = Usable(GallowsHillProps.Moulds, it => it.UsedOnce(Line(Texts.BonesForGlue), Drop(items: ["BoneHand", "BoneHand"]))),
+        Confession = Usable(GallowsHillProps.Confession, it => it.Asks(Talk(Texts.Confession, "", Texts.ItIsWrittenAlready,
+            Answer(Texts.SignIt, ChangeStats("Mind-15"), Drop(money: 80), Line(Texts.IBroughtMeIn)).Ends(),
+            Answer(Texts.CorrectTheSpelling, ChangeStats("Mind+5"), Line(Texts.ElevenMistakesAndOneOfThem)).Ends()))),
 
         GoodmanTarbox = new("GallowsHill/GoodmanTarbox", it =>
         {
@@ -66,14 +48,16 @@ public static class GallowsHillLines
         }),
 
         /// <summary>The window of the Witch's daughter, where a candle burns for her. To say good night saves the game.</summary>
-        ConstancesWindow = new("GallowsHill/ConstancesWindow", it =>
-        {
-            it.BeUsable(GallowsHillProps.ConstancesWindow);
-            it.Asks(Talk(Texts.ConstancesWindow, "", Texts.OneIsBurning,
-                Answer(Texts.GoodNightConstance, Sound("effects/heal"), ChangeStats("Mind+10"), Save(), Later(4, Help(HelpPage.Mind))).Ends()));
-        });
+        ConstancesWindow = Usable(GallowsHillProps.ConstancesWindow, it => it.Asks(Talk(Texts.ConstancesWindow, "", Texts.OneIsBurning,
+            Answer(Texts.GoodNightConstance, Sound("effects/heal"), ChangeStats("Mind+10"), Save(), Later(4, Help(HelpPage.Mind))).Ends())));
 
-    static Template OnWall(string name, Template hung, bool isOnMap, Action<SceneObject> story) => new("GallowsHill/" + name, it =>
+    static Template Usable(Template furniture, Action<SceneObject> story) => new("GallowsHill/" + furniture.Name, it =>
+    {
+        it.BeUsable(furniture);
+        story(it);
+    });
+
+    static Template OnWall(Template hung, bool isOnMap, Action<SceneObject> story) => new("GallowsHill/" + hung.Name, it =>
     {
         hung.Extend(it);
         it.BeUsableWithin(new(1.2f, 2.6f), offset: new(0, -0.9f), isOnMap);

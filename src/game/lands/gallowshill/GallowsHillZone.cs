@@ -11,12 +11,11 @@ public static class GallowsHillZone
         "Wedding Dress", "Rabbits Foot", "Salt Cellar", "Gold Tooth", "Wedding Ring",
     ];
 
+    // named "Graveyard" to share the items that are found there, as far as they are in the list above
     static readonly Landscape Land = new("Graveyard", commonChestPercent: 70, rareChestPercent: 22,
-    [
-        ("Neighbours", ["Buckled", "Musket", "Goodwife"]),
-    ])
+        [("Neighbours", ["Buckled", "Musket", "Goodwife"])])
     {
-        folder = "gallowshill", // it counts as the churchyard, but has rooms of its own
+        folder = "gallowshill",
         only = Old,
         supplies = [new("Bandage", 2, 5), new("Funeral Cake", 1, 3), new("BoneFoot", 2, 4), new("BoneHand", 2, 4)],
     };

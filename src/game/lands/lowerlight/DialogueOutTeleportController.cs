@@ -1,16 +1,14 @@
 namespace LanternsBelow;
 
-/// <summary>Opens a dialog when the hero has arrived in the hub, if the Register, the book of his findings, has news or his story is over.</summary>
+/// <summary>Talks to the hero when he has arrived in the hub: first about news in the Register, a book, then about the end of his story.</summary>
 public sealed class DialogueOutTeleportController : Component, IAnswerCallback
 {
-    const string legenderyInfoKey = "NewLegenderyInfo";
+    const string legenderyInfoKey = "NewLegenderyInfo"; // 1 while the Register has news
 
     public DialogEvent legenderyInfo = null!, endStory = null!;
+    public DialogEvent[] later = []; // said in place of endStory from the second time on, one after the other
 
-    /// <summary>Take the place of <see cref="endStory"/> from the second time on, one after the other.</summary>
-    public DialogEvent[] later = [];
-
-    /// <summary>Tells once what is new in the Register. If nothing is, checks whether the story is over.</summary>
+    /// <summary>Says once that the Register has news. If it has none, goes on to the end of the story.</summary>
     public void CheckLegenderyInfo()
     {
         if (GameAchievemntsController.data.GetIntValue(legenderyInfoKey) != 1)
@@ -22,15 +20,18 @@ public sealed class DialogueOutTeleportController : Component, IAnswerCallback
         legenderyInfo.Run(this);
     }
 
+    /// <summary>Asks a hero in his last chapter whether he wants to begin a new story.</summary>
     public void CheckEndStory()
     {
         if (!StoryController.isLastChapter) return;
         string key = $"RoadIsDarkFor{PlayerManager.instancePlayer!.heroType}";
-        int heard = Tale.Page(key);
+        int timesAsked = Tale.Page(key);
         Tale.TurnPage(key).Run();
-        (heard == 0 ? endStory : later[(heard - 1) % later.Length]).Run(this);
+        var question = timesAsked == 0 ? endStory : later[(timesAsked - 1) % later.Length];
+        question.Run(this);
     }
 
+    /// <summary>Called with the word of the answer: the player reads the Register, or leaves this story.</summary>
     public void Call(string message)
     {
         if (message == "Open") StartRoutine(GoOnAfterReading());

@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// <summary>Mrs. Oddy, the merchant of the hub. After each chapter she first has something new to tell the hero.</summary>
 public sealed class MrsOddy : Seller
 {
-    /// <summary>What she tells each hero after his prologue. The texts that follow it are for after each of his chapters.</summary>
+    /// <summary>What she tells each hero after his prologue. The texts that follow it are for his chapters, one after each.</summary>
     static readonly (HeroType Hero, int Text)[] firstNews =
     [
         (HeroType.Detective, Texts.NameNoDearYourOwn), (HeroType.Professor, Texts.TibbetIHaveThatTwice), (HeroType.Thief, Texts.NameIHaveItDear),
@@ -15,7 +15,7 @@ public sealed class MrsOddy : Seller
 
     public static readonly Template Template = Sellers.Make("MrsOddy", "mrsoddy", Stock, () => new MrsOddy()).With(it =>
     {
-        it.AddChild("Hand").Add(new CircleCollider { Radius = 0.6f, IsTrigger = true }); // she can also be spoken to from where she points
+        it.AddChild("Reach").Add(new CircleCollider { Radius = 0.6f, IsTrigger = true }); // as far as the hand with which she points
         it.EnteredOnce(Later(2, Do(() =>
         {
             if (SaveRoomController.isLit && HasNews) All(Sound("effects/service_bell"), it.Says(Texts.SomethingCameInForYou)).Run(it);
@@ -32,10 +32,10 @@ public sealed class MrsOddy : Seller
 
     readonly GamePlayEvent news = News();
 
-    /// <summary>The newest piece of news: 0 after the prologue, 1 after the first chapter, and so on.</summary>
+    /// <summary>The number of the latest news: 0 after the prologue, 1 after the first chapter, and so on.</summary>
     static int LatestNews => StoryController.currentStory is { } story ? story.caseData.zoneList.currentChapter + 1 : 0;
 
-    /// <summary>How many pieces of news the hero has heard or missed.</summary>
+    /// <summary>The number of the next news that the hero has neither heard nor missed.</summary>
     static int newsHeard
     {
         get => GameAchievemntsController.data.GetIntValue($"OddyHeardBy{Goods.Hero}");
@@ -50,14 +50,15 @@ public sealed class MrsOddy : Seller
         else base.Use(player);
     }
 
+    /// <summary>Tells a hero his latest news, and marks it as heard.</summary>
     static GamePlayEvent News()
     {
         var thanks = Answer(Texts.ThankYou);
         var lamps = Answer(Texts.WhoLitTheLamps, Say(Texts.ThereWasAKeeper, thanks));
-        return All(Do(() => newsHeard = LatestNews + 1),
-            ForHero([.. firstNews.Select(it => (it.Hero, Choose(() => LatestNews, NewsOf(it.Hero, it.Text))))]));
+        var latest = firstNews.Select(it => (it.Hero, Choose(() => LatestNews, AllFor(it.Hero, it.Text))));
+        return All(Do(() => newsHeard = LatestNews + 1), ForHero([.. latest]));
 
-        GamePlayEvent[] NewsOf(HeroType hero, int firstText)
+        GamePlayEvent[] AllFor(HeroType hero, int firstText)
         {
             int chapters = ZonesManager.GetDatabaseOfHero(hero).amountZonesInMission;
             return [Say(firstText, lamps, thanks), .. Enumerable.Range(firstText + 1, chapters - 1).Select(text => Say(text, thanks))];

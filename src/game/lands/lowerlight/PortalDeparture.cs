@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Takes the hero out of the hub, in a column of light, to the zone of the given name.</summary>
+/// <summary>Takes the hero out of the hub, in a column of light, to the zone with this name.</summary>
 public abstract class PortalDeparture : Component
 {
     public string zone = "";

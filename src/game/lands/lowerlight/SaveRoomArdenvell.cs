@@ -5,9 +5,8 @@ public sealed class SaveRoomArdenvell : Component
 {
     public QuestDialogObject dialog = null!;
 
-    /// <summary>Whether the list of chapters is open, and whether one was chosen.</summary>
-    public bool isActive { get; private set; }
-    public bool isPlay { get; private set; }
+    public bool isActive { get; private set; } // whether the list of chapters is open
+    public bool isPlay { get; private set; } // whether a chapter was chosen
 
     protected override void SwitchedOn() => GamePlayStateManager.OnGamePlayIsInitialize += StartEnterHeroInRoom;
     protected override void SwitchedOff() => GamePlayStateManager.OnGamePlayIsInitialize -= StartEnterHeroInRoom;
@@ -16,7 +15,7 @@ public sealed class SaveRoomArdenvell : Component
 
     public void ShowChangeLevelScreen()
     {
-        dialog.isOpen = true;
+        dialog.isOpen = true; // he cannot be spoken to until the list has closed
         if (isActive || isPlay) return;
         isActive = true;
         if (Scene.Find<UISelectChapterStory>() is not { } list)
@@ -24,7 +23,7 @@ public sealed class SaveRoomArdenvell : Component
             Log.Error("not find SelectChapter screen");
             return;
         }
-        list.OnClose = () => StartRoutine(Close());
+        list.OnClose = () => StartRoutine(Wait.Frame, Close);
         list.OnPlay = StartLevel;
         var chapters = ZonesManager.GetDatabaseOfHero(PlayerManager.instancePlayer!.heroType);
         UIFade.SimpleFadeInOut(() =>
@@ -42,9 +41,8 @@ public sealed class SaveRoomArdenvell : Component
         GamePlayStateManager.Inst!.ChangeCurrentChapter(level);
     }
 
-    IEnumerator<Wait> Close()
+    void Close()
     {
-        yield return Wait.Frame;
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
         isActive = dialog.isOpen = false;
     }

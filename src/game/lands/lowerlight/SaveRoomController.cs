@@ -13,7 +13,7 @@ public sealed class SaveRoomController : Component
     UnitPlayer? player;
     bool isWindowOpen;
 
-    /// <summary>Whether the hero has pulled the lever that lights the hub, in this story or an earlier one.</summary>
+    /// <summary>Whether the lever that lights the hub was pulled, in this story or an earlier one.</summary>
     public static bool isLit => GameAchievemntsController.data.GetIntValue(FirstEnterKey) != 0;
 
     protected override void SwitchedOn() => GamePlayStateManager.OnGamePlayIsInitialize += StartEnterHeroInRoom;
@@ -34,19 +34,14 @@ public sealed class SaveRoomController : Component
     /// <summary>Shows the hub dark before the first tour, else lit, and lets the hero come in.</summary>
     public void CheckStates()
     {
-        if (!isLit)
-        {
-            lightEffect.Darken();
-            teleportPlayerEffect.PlayOpenDoor();
-        }
-        else
-        {
-            lightEffect.ShowHardLightOn();
-            teleportPlayerEffect.StartOut(null, isSkipWait: false);
-        }
+        if (isLit) lightEffect.ShowHardLightOn();
+        else lightEffect.Darken();
+        if (isLit) teleportPlayerEffect.StartOut(null, isSkipWait: false);
+        else teleportPlayerEffect.PlayOpenDoor();
         foreach (var star in Scene.All<SaveRoomStar>()) star.UpdateStarState();
     }
 
+    /// <summary>Begins the tour on which the hub is lit, and saves that it is.</summary>
     public void ShowLightOnEffect()
     {
         lightEffect.ShowLightOnEffect();

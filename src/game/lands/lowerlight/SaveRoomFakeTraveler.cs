@@ -5,13 +5,14 @@ public sealed class SaveRoomFakeTraveler : Component
 {
     public const float Speed = 2; // tiles a second
 
+    /// <param name="timeDelay">seconds for each picture</param>
     public sealed record Avatar(string name, Sprite[] sprites, float timeDelay);
 
-    public Avatar[] avatars = [];
+    public Avatar[] avatars = []; // those who may come
     public AnimationLoop traveler = null!;
+    public SceneObject[] startPosition = []; // on the left and on the right of the target
     public SceneObject target = null!;
     public float speedHero = Speed;
-    public SceneObject[] startPosition = [];
     public AudioClip[] sound = [];
 
     protected override void Wake() => traveler.Object.Active = false;
@@ -21,7 +22,7 @@ public sealed class SaveRoomFakeTraveler : Component
 
     public void StartEnterHeroInRoom()
     {
-        bool isLucky = Rng.Int(0, 20) == 5; // drawn also in hubs without him, so that later random numbers stay the same
+        bool isLucky = Rng.Int(0, 20) == 5; // drawn at each visit, so that later random numbers are the same in all
         Object.Active = isLucky && !StoryController.isLastChapter && SaveRoomController.isLit;
     }
 
@@ -34,7 +35,7 @@ public sealed class SaveRoomFakeTraveler : Component
         traveler.timeDelay = avatar.timeDelay;
         int start = Rng.Int(0, startPosition.Length);
         traveler.Position = startPosition[start].Position;
-        traveler.Get<SpriteRenderer>()!.FlipX = start == 1;
+        traveler.Get<SpriteRenderer>()!.FlipX = start == 1; // from the right he looks to the left
         traveler.Object.Active = true;
         StartRoutine(Cross());
     }

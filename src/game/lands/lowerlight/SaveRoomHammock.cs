@@ -8,26 +8,19 @@ public sealed class SaveRoomHammock : CutScene, IInteractiveItem
 
     public HeroType owner;
     public Lamp lamp = null!;
-
-    /// <summary>What the hero says when he gets up.</summary>
-    public int line;
+    public int line; // the text that the hero says when he gets up
 
     static UnitPlayer? Hero => PlayerManager.instancePlayer;
-
     static float MissingMind => Math.Max(0, MathF.Ceiling(RestedMind - Hero!.playerStatsManager.GetStatTotalValue(UnitStat.Mind)));
+    static bool IsTired => MissingMind > 0 || Hero!.effectsManager.isWounded;
 
     public bool isActivate => isShown || Hero?.heroType != owner; // true: cannot be used
-    static bool IsTired => MissingMind > 0 || Hero!.effectsManager.isWounded;
 
     public void Use(UnitPlayer player)
     {
         if (isActivate) return;
-        if (!IsTired) GameUIMessages.DisplayText(Texts.YouAreAsWellAsYouGet, Colour.White);
-        else Show(Rest(), () =>
-        {
-            SaveRoomController.SaveHub();
-            Tale.Line(line).Run();
-        });
+        if (IsTired) Show(Rest(), GetUp);
+        else GameUIMessages.DisplayText(Texts.YouAreAsWellAsYouGet, Colour.White);
     }
 
     static IEnumerable<Wait> Rest()
@@ -37,6 +30,12 @@ public sealed class SaveRoomHammock : CutScene, IInteractiveItem
         if (MissingMind > 0) Tale.ChangeStats($"Mind+{MissingMind}").Run();
         Hero!.effectsManager.RemoveGlobalEffectsExceptListed(Resurrection.keepEffects);
         Hero.playerStatsManager.PushHealthToLimit();
+    }
+
+    void GetUp()
+    {
+        SaveRoomController.SaveHub();
+        Tale.Line(line).Run();
     }
 
     protected override void Frame() => lamp.Enabled = SaveRoomController.isLit && !isActivate && IsTired;

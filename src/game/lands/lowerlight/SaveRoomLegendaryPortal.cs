@@ -1,33 +1,28 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The door to a sleeper, one of five bosses. The column beside it rises when the hub is first lit. Once the hero has found the book about the sleeper, the
-/// lever of the hub sets a crystal on the column, which opens the door until that boss is beaten.
+/// The door to a sleeper, with a column beside it. Once the hero has found the book about the sleeper, the lever of the hub sets a crystal on the column, which
+/// opens the door until the sleeper is beaten.
 /// </summary>
 public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
 {
     public const float RiseTime = 4; // seconds
 
-    /// <summary>Values of <see cref="gameplayAchivementKey"/> in the save: the door is open, and the sleeper is beaten.</summary>
-    public const int stateOpenPortal = 2, stateFinished = 3;
+    public string gameplayAchivementKey = ""; // the name under which its state is saved
+    public const int stateOpenPortal = 2, stateFinished = 3; // that state once the door is open, and once the sleeper is beaten
 
+    public ItemData? key; // the book about the sleeper
     public SpriteRenderer column = null!;
     public Sprite columnRaised = null!, columnWithCrystal = null!;
-    public string gameplayAchivementKey = "";
-
-    /// <summary>The book about the sleeper.</summary>
-    public ItemData? key;
-
-    /// <summary>The picture of an open door, with the area that the hero walks into.</summary>
-    public SceneObject portalFX = null!;
     public AudioClip[] moveUpSound = [];
+    public SceneObject portalFX = null!; // the glow of the open door, with the area that the hero walks into
     public LegenderyInfoItemDatabase database = null!;
     public LegenderyInfoItemDatabase.BossesType bossType;
 
     /// <summary>Asks a hero who knows too little about the sleeper whether he wants to go.</summary>
     public DialogEvent dialog = null!;
 
-    double lastTimeTeleporting = -1;
+    double lastTimeTeleporting = -1; // when the hero last came to the open door
 
     int State => GameAchievemntsController.data.GetIntValue(gameplayAchivementKey);
 
@@ -51,9 +46,9 @@ public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
         }
         SoundManager.PlayAt(moveUpSound, Position);
         int full = columnRaised.Height;
-        StartRoutine(Wait.DuringReal(RiseTime, t =>
+        StartRoutine(Wait.DuringReal(RiseTime, part =>
         {
-            int height = (int)(full * t); // only the upper part of its picture is seen, as if the rest were in the floor
+            int height = (int)(full * part); // only the upper part of its picture is seen, as if the rest were in the floor
             if (height > 0) column.Sprite = columnRaised with { Height = height, Pivot = columnRaised.Pivot - new Vector2(0, full - height) };
         }));
     }
@@ -76,14 +71,16 @@ public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
         if (State != stateFinished) portalFX.Active = true;
     }
 
+    /// <summary>Called when the hero walks into the open door, or knocks at it.</summary>
     public void TeleportingHero()
     {
-        if (lastTimeTeleporting == Time.Now) return; // the door and the area before it may both call this in one frame
+        if (lastTimeTeleporting == Time.Now) return; // he did both in one frame
         lastTimeTeleporting = Time.Now;
         if (database.GetMindPercent(bossType) <= 0) Teleporting(); // nothing about the sleeper is left to find
         else dialog.Run(this);
     }
 
+    /// <summary>Called with the word of his answer.</summary>
     public void Call(string message)
     {
         if (message == "Open") Teleporting();

@@ -1,15 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>A lever that lights the hub, once. Later it blinks when a column beside a sleeper's door can take its crystal, and sets the crystal.</summary>
+/// <summary>A lever that lights the hub, once. Later it blinks while crystals can be set beside sleepers' doors, and sets them.</summary>
 public sealed class SaveRoomLever : CutScene, IInteractiveItem
 {
-    /// <summary>The pictures of the lever when it is on, and of the other half of its blinking.</summary>
-    public Sprite state1 = null!, state2 = null!;
-
-    /// <summary>What the hero says when he first takes hold of it.</summary>
-    public int line;
+    public Sprite state1 = null!, state2 = null!; // when it is on; while it blinks, both take turns
+    public float delayBlinkTime = 1; // seconds for each of them
+    public int line; // the text that the hero says when he first takes hold of it
     public AudioClip[] sound = [];
-    public float delayBlinkTime = 1;
 
     double nextBlinkAt;
 
@@ -27,6 +24,7 @@ public sealed class SaveRoomLever : CutScene, IInteractiveItem
 
     public void PushLever() => ShowLightOn();
 
+    /// <summary>Lights the hub for the first time, with a tour.</summary>
     public void ShowLightOn()
     {
         Tale.Line(line).Run(this);
@@ -34,6 +32,7 @@ public sealed class SaveRoomLever : CutScene, IInteractiveItem
         Scene.Find<SaveRoomController>()!.ShowLightOnEffect();
     }
 
+    /// <summary>Shows that the hub is lit, and looks which doors can take a crystal.</summary>
     public void ActivateLightOn()
     {
         isOpen = true;
@@ -53,7 +52,8 @@ public sealed class SaveRoomLever : CutScene, IInteractiveItem
         var portals = Scene.All<SaveRoomLegendaryPortal>().FindAll(it => it.isHaveCrystal);
         foreach (var portal in portals)
         {
-            foreach (var it in LookAt(portal.Object)) yield return it; // from the middle of the room two of the doors are out of the picture
+            // the camera goes to each door: from the middle of the room it would miss the outer two, and the player would not see their crystals
+            foreach (var it in LookAt(portal.Object)) yield return it;
             yield return Wait.RealSeconds(1);
             portal.ActivateCrystal();
             yield return Wait.RealSeconds(2);
@@ -63,7 +63,7 @@ public sealed class SaveRoomLever : CutScene, IInteractiveItem
         foreach (var it in LookAt(PlayerManager.instancePlayer!.Object)) yield return it;
     }
 
-    /// <summary>Looks again which doors can take a crystal, in case the scene was broken off.</summary>
+    /// <summary>Looks again which doors can take a crystal: the scene may have been broken off before all had theirs.</summary>
     protected override void Ended() => ActivateLightOn();
 
     protected override void Frame()

@@ -3,14 +3,13 @@ namespace LanternsBelow;
 /// <summary>Lights the hub: all at once, or stop by stop, as a tour for a new player.</summary>
 public sealed class SaveRoomLightEffect : CutScene
 {
-    const int Levels = 7;
-    const float DarkPart = 0.16f; // share of the usual light in the dark hub
+    const int Levels = 7; // groups of lamps that are lit one after another
+    const float DarkPart = 0.16f; // of the room's full light, while no lamp is lit
     const float CameraSpeed = 1; // half of the usual
 
-    static readonly Colour voice = new(0.8f, 0.86f, 0.78f);
+    static readonly Colour Voice = new(0.8f, 0.86f, 0.78f);
 
-    /// <summary>The things at which the tour stops, in the order of the constants in <see cref="SaveRoomTourStop"/>.</summary>
-    public SceneObject?[] cameraPoints = new SceneObject?[5];
+    public SceneObject?[] cameraPoints = new SceneObject?[5]; // the things at which the tour stops, by the numbers in SaveRoomTourStop
     public SaveRoomLightItem[] allLightItems = [];
 
     int levelsLit;
@@ -19,17 +18,7 @@ public sealed class SaveRoomLightEffect : CutScene
 
     public void Darken() => SetAmbient(DarkPart);
 
-    public void ShowHardLightOn()
-    {
-        FindThings();
-        foreach (var it in allLightItems) it.LightOn();
-        foreach (var it in Scene.All<SaveRoomLightRoad>()) it.HardLightOn();
-        foreach (var it in Scene.All<SaveRoomLegendaryPortal>()) it.Init();
-        SetAmbient(1);
-        OpenPortal();
-        Scene.Find<SaveRoomLever>()?.ActivateLightOn();
-    }
-
+    /// <summary>Begins the tour.</summary>
     public void ShowLightOnEffect()
     {
         FindThings();
@@ -61,6 +50,7 @@ public sealed class SaveRoomLightEffect : CutScene
     public IEnumerable<Wait> ShowStorage() =>
         Visit(SaveRoomTourStop.Storage, level: 2, Texts.ForgottenThingsWashUpHere, speaker: Scene.Find<Seller>()?.Object);
 
+    /// <summary>Shows the casting bench, which makes again what was once found, and lights the rest of the hub.</summary>
     public IEnumerable<Wait> Show3dPrinter()
     {
         foreach (var it in GoTo(SaveRoomTourStop.Bench, Texts.CastingBenchMakesAgain)) yield return it;
@@ -82,20 +72,20 @@ public sealed class SaveRoomLightEffect : CutScene
 
     static IEnumerable<Wait> ReturnToPlayer() => LookAt(PlayerManager.instancePlayer!.Object, CameraSpeed);
 
-    /// <param name="speaker">who tells what stands there, if not the thing itself</param>
-    IEnumerable<Wait> GoTo(int stop, int text, SceneObject? speaker = null)
-    {
-        if (cameraPoints[stop] is not { } place) yield break;
-        foreach (var it in LookAt(place, CameraSpeed)) yield return it;
-        GameUIMessages.DisplayUnitText(text, voice, speaker ?? place);
-    }
-
+    /// <summary>Goes to a thing, lets it or somebody else tell what it is, and lights its lamps.</summary>
     IEnumerable<Wait> Visit(int stop, int level, int text, SceneObject? speaker = null)
     {
         foreach (var it in GoTo(stop, text, speaker)) yield return it;
         yield return Wait.RealSeconds(0.3f);
         ActivateLightLevel(level);
         yield return Wait.RealSeconds(2);
+    }
+
+    IEnumerable<Wait> GoTo(int stop, int text, SceneObject? speaker = null)
+    {
+        if (cameraPoints[stop] is not { } place) yield break;
+        foreach (var it in LookAt(place, CameraSpeed)) yield return it;
+        GameUIMessages.DisplayUnitText(text, Voice, speaker ?? place);
     }
 
     public void ActivateLightLevel(int level)
@@ -106,6 +96,7 @@ public sealed class SaveRoomLightEffect : CutScene
         SetAmbient(DarkPart + (1 - DarkPart) * levelsLit / Levels);
     }
 
+    /// <summary>Opens the way to the next chapter, if there is one.</summary>
     public void OpenPortal()
     {
         if (StoryController.currentStory == null || StoryController.isLastChapter) return;
@@ -113,8 +104,20 @@ public sealed class SaveRoomLightEffect : CutScene
         Scene.Find<PortalExit>()?.Open();
     }
 
-    /// <summary>Lights and raises everything, also when the tour was broken off.</summary>
+    /// <summary>Lights and raises everything: the tour may have been broken off.</summary>
     protected override void Ended() => ShowHardLightOn();
+
+    /// <summary>Lights the whole hub at once.</summary>
+    public void ShowHardLightOn()
+    {
+        FindThings();
+        foreach (var it in allLightItems) it.LightOn();
+        foreach (var it in Scene.All<SaveRoomLightRoad>()) it.HardLightOn();
+        foreach (var it in Scene.All<SaveRoomLegendaryPortal>()) it.Init();
+        SetAmbient(1);
+        OpenPortal();
+        Scene.Find<SaveRoomLever>()?.ActivateLightOn();
+    }
 
     void FindThings()
     {
@@ -141,12 +144,9 @@ public sealed class SaveRoomTourStop(int number) : Component
 /// <summary>A lamp of the hub.</summary>
 public sealed class SaveRoomLightItem : Component
 {
-    /// <summary>The step of the tour that lights this lamp, from 0 to 6.</summary>
-    public int level;
-
-    /// <summary>The picture of the lit lamp, if it differs.</summary>
-    public Sprite? sprite;
+    public int level; // the group of lamps with which it is lit, from 0
     public Lamp? light;
+    public Sprite? sprite; // the picture of the lit lamp, if it differs
 
     public void LightOn()
     {
@@ -160,18 +160,12 @@ public sealed class SaveRoomLightRoad : Component
 {
     const float TimePerTile = 0.12f; // seconds
 
-    public void LightOn() => StartRoutine(Begin());
+    /// <summary>Lights this piece the later the further on it lies, so that the light runs ahead of the hero.</summary>
+    public void LightOn() => StartRoutine(Wait.RealSeconds(TimePerTile * Object.LocalPosition.Y), HardLightOn);
 
     public void HardLightOn()
     {
         Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("road_lit");
         Object.GetBelow<Lamp>(inactiveToo: true)?.Object.Active = true;
-    }
-
-    /// <summary>Lights this piece the later the further on it lies, so that the light runs ahead of the hero.</summary>
-    IEnumerator<Wait> Begin()
-    {
-        yield return Wait.RealSeconds(TimePerTile * Object.LocalPosition.Y);
-        HardLightOn();
     }
 }

@@ -3,15 +3,14 @@ namespace LanternsBelow;
 /// <summary>A secret way out of the hub. Once all five sleepers are beaten, it takes the hero away when he uses the item "Night-light" beside it.</summary>
 public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
 {
-    /// <summary>The saved flags of the five sleepers' doors.</summary>
-    public string[] keysPortal = [];
-
-    /// <summary>The night-light also calls enemies, wherever the hero uses it. When it opens the way out, these events are stopped.</summary>
-    public SpawnEnemiesEvent?[] enamiesSpawner = [];
-    public float distance = 2;
+    public string[] keysPortal = []; // the saved flags of the five sleepers' doors
+    public float distance = 2; // tiles at which the hero is beside it
 
     /// <summary>The name of a switch in <see cref="ZoneObjectsStatus"/>. The night-light turns it on, which calls <see cref="Activate"/>.</summary>
     public string sourceTemplateHash = "";
+
+    /// <summary>The night-light also calls enemies, wherever the hero uses it. When it opens the way out, these events are stopped.</summary>
+    public SpawnEnemiesEvent?[] enamiesSpawner = [];
 
     public bool playerIsEnterCollider { get; private set; }
     public string getTemplateHash => sourceTemplateHash;
@@ -24,13 +23,9 @@ public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
     static ZoneObjectsStatus Status => ZoneManager.instance!.objectsStatus;
 
     protected override void SwitchedOn() => GamePlayStateManager.WhenInitialized(Init);
-
     protected override void SwitchedOff() => GamePlayStateManager.OnGamePlayIsInitialize -= Init;
 
-    public void Init()
-    {
-        Status.Join(this, isActive: false);
-    }
+    public void Init() => Status.Join(this, isActive: false);
 
     protected override void Frame() => SetPlayerStay(PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Position, Position) <= distance);
 

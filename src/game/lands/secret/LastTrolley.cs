@@ -3,19 +3,16 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A trolley that the hero can call from anywhere in the catacombs with a ticket, an item. If he beats the enemies in it, it takes him home with everything
-/// that he carries.
-/// </summary>
+/// <summary>A trolley that the hero calls with a ticket, in the catacombs. If he beats the enemies in it, it takes him home with all that he carries.</summary>
 public static class LastTrolley
 {
     const string Ticket = "Return Half", Name = "Catacombs_LastTrolley";
-    const float Width = 11, Length = 13; // tiles
+    const float Width = 11, Length = 13; // tiles: the room, and the car with it
     const float LampGap = 4; // tiles between two lamps in the tunnel
     const int EdgeStrips = 12; // strips in which the car's light fades at its edges
     const float StripWidth = 0.125f; // tiles
 
-    /// <summary>Calls the trolley. The ticket refers to this by its name, since the table of things knows no scenes.</summary>
+    /// <summary>Calls the trolley. The ticket refers to this by its name, since the table of items knows no scenes.</summary>
     public static readonly Asset<GamePlayEvent> Call = new("Events/CallTheTrolley", () => Do(() =>
     {
         if (ZoneManager.instance is not { zoneConfig: { landscape: "Catacombs" } zone } || zone.Id == Name)
@@ -101,7 +98,7 @@ public static class LastTrolley
     {
         var conductor = it.AddChild("Conductor", new(4, 8));
         conductor.AddPerson("conductor");
-        var company = new SpawnEnemiesEvent
+        var passengers = new SpawnEnemiesEvent
         {
             delaySpawnTime = 2.5f,
             enemies = [new(new(1, -2), LurkerPick.Template), new(new(2.5f, 1), LurkerPick.Template), new(new(1.5f, -5), LurkerRifle.Template),
@@ -112,7 +109,7 @@ public static class LastTrolley
         PortalExit.HiddenHome.Extend(exit);
         var home = it.Add(new SpecialPortalController { portalExit = exit.Get<PortalExit>()! });
         conductor.Asks(Talk(Texts.HaroldFinchConductor, "conductor", Texts.ReturnHalfHeReads,
-            Answer(Texts.HomePleaseConductor, Later(2, conductor.Says(Texts.FaresPlease), company, music, Later(4, Do(home.StartExitControl)),
+            Answer(Texts.HomePleaseConductor, Later(2, conductor.Says(Texts.FaresPlease), passengers, music, Later(4, Do(home.StartExitControl)),
                 Later(20, conductor.Says(Texts.Salthouse)))).Ends()));
         conductor.Get<QuestStatusHelper>()!.OnActivate += home.StartExitControl; // a zone that was saved during the ride begins with the arrival
     }

@@ -7,8 +7,7 @@ public sealed class SpecialPortalController : Component
 
     public ExitFromZone portalExit = null!;
     public bool exitControlOn;
-
-    float time;
+    float time; // since it last looked
 
     public void StartExitControl() => exitControlOn = true;
 

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A secret room at the bottom of a dry well, where the shopkeeper Ardenvell sits. When the hero has lit five paper lanterns there, Ardenvell asks for a name,
-/// which the text of the last lantern tells.
+/// A secret room at the bottom of the dry well in the hub, where the shopkeeper Ardenvell sits. When the hero has lit five paper lanterns there, Ardenvell asks
+/// for a name, which the text of the last lantern tells.
 /// </summary>
 public static class TillysRoom
 {
@@ -15,6 +15,12 @@ public static class TillysRoom
 
     /// <summary>Where each lantern throws its picture, seen from the lantern: on the wall above it, or on the floor below.</summary>
     static readonly Vector2[] thrown = [new(0.9f, 2.15f), new(-0.15f, 2), new(1.75f, -0.9f), new(-1.9f, -0.9f), new(-0.35f, 1.9f)];
+
+    public static readonly Asset<ZoneConfig> Zone = new("Zones/Secret_Nursery", () => new()
+    {
+        localizationZoneName = Texts.SmallRoom, landscape = "Mansion", rooms = [RoomConfig.Load("secret/small_room")],
+        songs = [AudioClip.Load("music/explore_mansion_4")],
+    });
 
     public static readonly Template[] Lanterns = [.. Enumerable.Range(0, 5).Select(i => new Template($"Tilly/Lantern{i + 1}", it =>
     {
@@ -48,11 +54,7 @@ public static class TillysRoom
                         new UnlockStoreAchievement { achievementId = AchivementsId.FIND_ARDENVELL_SECRET, nextEvent = Do(secret.Activate) }))
                         .OnBlack("tilly")));
         }),
-        WayUp = new("Tilly/WayUp", it =>
-        {
-            PortalExit.Home.Extend(it);
-            it.Get<PortalExit>()!.exitType = ExitType.ActivateOnStart;
-        });
+        WayUp = new("Tilly/WayUp", it => PortalExit.Home.With(way => way.Get<PortalExit>()!.exitType = ExitType.ActivateOnStart).Extend(it));
 }
 
 /// <summary>A picture that a lantern throws. It appears slowly, and flickers with the flame.</summary>

@@ -9,7 +9,7 @@ public sealed class BallMachine : Component
     const float Speed = 8.5f; // tiles a second
     const float Range = 24; // tiles
 
-    static readonly float[] lines = [-2.5f, 0, 2.5f]; // how many tiles above the machine each line is
+    static readonly float[] lines = [-2, 0.5f, 3]; // tiles above the machine's place
 
     public static readonly Template Ball = new("Bullets/TennisBall", it =>
     {
@@ -19,8 +19,8 @@ public sealed class BallMachine : Component
     });
 
     readonly Damage ballDamage = new(DamageType.Physical, 2.5f);
-    float time;
-    bool isWarned, hasRemarked;
+    float sinceShot; // seconds
+    bool hasWarned, hasRemarked;
 
     protected override void FirstFrame()
     {
@@ -40,18 +40,24 @@ public sealed class BallMachine : Component
     protected override void Frame()
     {
         if (Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false }) return;
-        time += Time.Delta;
-        if (!isWarned && time > PauseTime - WarningTime)
-        {
-            isWarned = true;
-            SoundManager.PlayAt("effects/wheel_turn", Position, volume: 0.7f);
-            Get<SpriteRenderer>()!.Flash = 0.25f;
-        }
-        if (time < PauseTime) return;
-        time = 0;
-        isWarned = false;
+        sinceShot += Time.Delta;
+        if (!hasWarned && sinceShot > PauseTime - WarningTime) Warn();
+        if (sinceShot >= PauseTime) Shoot();
+    }
+
+    void Warn()
+    {
+        hasWarned = true;
+        SoundManager.PlayAt("effects/wheel_turn", Position, volume: 0.7f);
+        Get<SpriteRenderer>()!.Flash = 0.25f;
+    }
+
+    void Shoot()
+    {
+        sinceShot = 0;
+        hasWarned = false;
         Get<SpriteRenderer>()!.Flash = 0;
         SoundManager.PlayAt("effects/pop", Position);
-        foreach (float line in lines) Bullet.Launch(Ball, Position + new Vector2(-1, line + 0.5f), 180).Initialize(Speed, Range, [ballDamage]);
+        foreach (float line in lines) Bullet.Launch(Ball, Position + new Vector2(-1, line), angle: 180).Initialize(Speed, Range, [ballDamage]);
     }
 }

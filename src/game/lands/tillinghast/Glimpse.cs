@@ -2,9 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Shows invisible creatures in the air for a moment, every 13 seconds while the hero is in the room: upstairs a great lamp is being tried out.
-/// </summary>
+/// <summary>Shows invisible creatures in the air for a moment, every 13 seconds while the hero is in the room: upstairs a great lamp is tried out.</summary>
 public sealed class Glimpse : Component
 {
     const float Interval = 13, ShowTime = 1.5f, FlickerTime = 0.16f; // seconds
@@ -37,8 +35,7 @@ public sealed class Glimpse : Component
         {
             var creature = Object.AddChild("Tenant", place).Add(new SpriteRenderer
             {
-                Sprite = pictures[picture], SortingLayer = Sorting.Effects, Glow = 0.5f,
-                FlipX = pace < 0, Enabled = false
+                Sprite = pictures[picture], SortingLayer = Sorting.Effects, Glow = 0.5f, FlipX = pace < 0, Enabled = false,
             });
             creatures.Add((creature, place, pace));
         }

@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// An invisible dog, who brings the Professor a ball after the fight against the <see cref="BallMachine"/>. Whenever the Professor kicks or hits the ball, the
-/// dog brings it back, and is seen for a little longer. The third time is rewarded.
+/// An invisible dog, who brings the Professor a ball after the fight in the Tennis Gallery. Whenever he kicks or hits the ball, the dog brings it back, and is
+/// seen for a little longer. The third time is rewarded.
 /// </summary>
 public sealed class Retriever : Component, ISavedThing
 {
@@ -17,7 +17,7 @@ public sealed class Retriever : Component, ISavedThing
     const float FollowDistance = 6; // tiles from the ball at which the dog brings it after the hero
     const float MouthHeight = 0.75f, MouthDistance = 1.75f; // tiles from the dog's feet and from its middle
     const int WagsPerSecond = 7;
-    const int Throws = 3; // after which the hero is rewarded
+    const int RewardedThrow = 3;
 
     public static readonly Template Template = new("Tillinghast/Retriever", it => it.Add<Retriever>());
 
@@ -41,12 +41,12 @@ public sealed class Retriever : Component, ISavedThing
     Room room = null!;
     BallMachine? machine;
     Stage stage;
-    Vector2 goal;
     double nextAt; // until then the dog does nothing
+    Vector2 goal; // of the flying ball
+    float flownFor; // seconds
+    int throws; // by the hero, with his foot or a blow
     double seenUntil;
-    float flownFor;
-    int throws;
-    bool isOver;
+    bool isOver; // whether the hero was rewarded
 
     public string[] savedState { get => [isOver ? "played" : "waits"]; set => isOver = value is ["played"]; }
 
@@ -91,40 +91,48 @@ public sealed class Retriever : Component, ISavedThing
 
     void Play(Vector2 hero)
     {
-        var way = hero - ball.Position;
+        var way = hero - ball.Position; // from the ball, and the dog with it, to the hero
         switch (stage)
         {
-            case Stage.Waiting or Stage.Turning:
-                machine?.Enabled = false; // the machine stops, since no enemy is left to return its balls
-                ballPicture.Object.Active = true;
-                stage = Stage.Bringing;
-                SoundManager.PlayAt("effects/trot", ball.Position);
-                break;
-            case Stage.Bringing:
-                ball.Position += way.Normalized() * Math.Min(TrotSpeed * Time.Delta, way.Length());
-                dog.FlipX = way.X < 0;
-                Lift(MouthHeight + 0.08f * MathF.Abs(MathF.Sin((float)Time.Now * 11)));
-                if (way.Length() < DropDistance) Drop();
-                break;
-            case Stage.AtHero when way.Length() < KickDistance:
-                Throw(-way);
-                break;
-            case Stage.AtHero when way.Length() > FollowDistance && !isOver:
-                stage = Stage.Bringing;
-                break;
-            case Stage.Flying:
-                var rest = goal - ball.Position;
-                ball.Position += rest.Normalized() * Math.Min(KickSpeed * Time.Delta, rest.Length());
-                flownFor += Time.Delta;
-                Lift(0.9f * MathF.Abs(MathF.Sin(5 * flownFor)));
-                if (rest.Length() > 0.05f) break;
-                Lift(0);
-                stage = Stage.Turning;
-                nextAt = Time.Now + TurnTime;
-                break;
+            case Stage.Waiting or Stage.Turning: SetOut(); break;
+            case Stage.Bringing: Trot(way); break;
+            case Stage.AtHero when way.Length() < KickDistance: Throw(-way); break;
+            case Stage.AtHero when way.Length() > FollowDistance && !isOver: stage = Stage.Bringing; break;
+            case Stage.Flying: Fly(); break;
         }
     }
 
+    void SetOut()
+    {
+        machine?.Enabled = false; // the machine stops, since no enemy is left to return its balls
+        ballPicture.Object.Active = true;
+        stage = Stage.Bringing;
+        SoundManager.PlayAt("effects/trot", ball.Position);
+    }
+
+    void Trot(Vector2 way)
+    {
+        ball.Position += way.Normalized() * Math.Min(TrotSpeed * Time.Delta, way.Length());
+        dog.FlipX = way.X < 0;
+        Lift(MouthHeight + 0.08f * MathF.Abs(MathF.Sin((float)Time.Now * 11)));
+        if (way.Length() < DropDistance) Drop();
+    }
+
+    /// <summary>Lets the dog drop the ball before the hero, and shows the dog for longer each time.</summary>
+    void Drop()
+    {
+        stage = Stage.AtHero;
+        Lift(0);
+        SoundManager.PlayAt("effects/dog", ball.Position, volume: 0.8f);
+        if (throws > 0) SoundManager.PlayAt("effects/coil", ball.Position, volume: 0.6f);
+        else if (!isOver) Later(0.8f, Line(Texts.BallIsWet)).Run();
+        seenUntil = Time.Now + glimpses[Math.Min(throws, RewardedThrow)];
+        if (throws < RewardedThrow || isOver) return;
+        isOver = true;
+        All(ChangeStats("Mind+10"), Tale.Drop(findings: 40), Later(1.4f, Line(Texts.GoodBoyEveryLegOfYou))).Run();
+    }
+
+    /// <summary>Lets the ball fly where the hero has kicked or hit it.</summary>
     void Throw(Vector2 way)
     {
         stage = Stage.Flying;
@@ -134,20 +142,19 @@ public sealed class Retriever : Component, ISavedThing
         throws++;
     }
 
-    void Lift(float height) => ballPicture.Object.LocalPosition = new(0, height);
-
-    void Drop()
+    void Fly()
     {
-        stage = Stage.AtHero;
+        var way = goal - ball.Position;
+        ball.Position += way.Normalized() * Math.Min(KickSpeed * Time.Delta, way.Length());
+        flownFor += Time.Delta;
+        Lift(0.9f * MathF.Abs(MathF.Sin(5 * flownFor)));
+        if (way.Length() > 0.05f) return;
         Lift(0);
-        SoundManager.PlayAt("effects/dog", ball.Position, volume: 0.8f);
-        if (throws > 0) SoundManager.PlayAt("effects/coil", ball.Position, volume: 0.6f);
-        else if (!isOver) Later(0.8f, Line(Texts.BallIsWet)).Run();
-        seenUntil = Time.Now + glimpses[Math.Min(throws, Throws)];
-        if (throws < Throws || isOver) return;
-        isOver = true;
-        All(ChangeStats("Mind+10"), Tale.Drop(findings: 40), Later(1.4f, Line(Texts.GoodBoyEveryLegOfYou))).Run();
+        stage = Stage.Turning;
+        nextAt = Time.Now + TurnTime;
     }
+
+    void Lift(float height) => ballPicture.Object.LocalPosition = new(0, height);
 
     /// <summary>Shows the dog behind its ball, for as long as it may be seen.</summary>
     void ShowDog()

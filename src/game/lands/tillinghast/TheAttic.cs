@@ -3,20 +3,16 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The attic where a master (a boss), Mr. Tillinghast, is fought by the light of his lamp. When he has lost half of his health, the lamp also brings swarms of
-/// insects. When the hero puts the lamp out, the master is dazed for a moment. The lamp comes on again by itself.
+/// The attic where the boss, Mr. Tillinghast, is fought by the light of his lamp. When the hero puts it out, the boss is dazed for a moment. In the second half
+/// of the fight the lamp also brings swarms of insects.
 /// </summary>
 public sealed class TheAttic : Component
 {
     const int MostSwarms = 4;
-    const float DazzledTime = 4; // seconds for which the master is dazed when his lamp goes out
+    const float DazedTime = 4; // seconds for which the boss is dazed when his lamp goes out
 
     public static readonly Template
-        Template = new("Tillinghast/Attic", it =>
-        {
-            var attic = it.Add<TheAttic>();
-            BossMeeting.Add(it, attic.Illuminate);
-        }),
+        Template = new("Tillinghast/Attic", it => BossMeeting.Add(it, seen: it.Add<TheAttic>().Illuminate)),
         GreatResonator = new("Tillinghast/GreatResonator", it =>
         {
             TillinghastProps.GreatResonator.Extend(it);
@@ -28,14 +24,16 @@ public sealed class TheAttic : Component
         GreatLamp = new("Tillinghast/GreatLamp", it =>
         {
             PortalExit.HiddenHome.Extend(it.AddChild("Way", new(0, -3)));
-            var quiet = it.Add<RoomQuietTrigger>();
-            quiet.delay = 3;
-            quiet.gamePlayEvents = [Talk(Texts.GreatLamp, "", Texts.ItBurnsLower,
-                Answer(Texts.WhatDoesAStandFor, Sound("effects/lever"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open())))];
+            it.Add(new RoomQuietTrigger
+            {
+                delay = 3,
+                gamePlayEvents = [Talk(Texts.GreatLamp, "", Texts.ItBurnsLower,
+                    Answer(Texts.WhatDoesAStandFor, Sound("effects/lever"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open())))],
+            });
         });
 
     Resonator lamp = null!;
-    UnitEnemy? master;
+    UnitEnemy? boss; // null in a resumed zone in which he is dead
     readonly List<UnitEnemy> swarms = [];
     bool isSecondPhase;
 
@@ -43,14 +41,15 @@ public sealed class TheAttic : Component
     {
         var room = Object.GetAbove<Room>()!;
         lamp = room.Object.GetBelow<Resonator>()!;
-        master = room.enemiesContainer.GetBelow<Tillinghast>();
+        boss = room.enemiesContainer.GetBelow<Tillinghast>();
+        if (boss == null) return;
         lamp.OnSwitched += Switched;
-        if (master == null) return;
-        master.OnDie += lamp.BurnOut;
-        master.Get<BossPhases>()!.OnPhase += _ => BeginSecondPhase();
+        boss.OnDie += lamp.BurnOut;
+        boss.Get<BossPhases>()!.OnPhase += _ => BeginSecondPhase();
     }
 
-    void Illuminate(UnitEnemy master)
+    /// <summary>Lights the lamp at his entrance.</summary>
+    void Illuminate(UnitEnemy _)
     {
         Say(Texts.TibbetLetMeSee);
         Later(1.2f, Do(() =>
@@ -70,23 +69,20 @@ public sealed class TheAttic : Component
 
     void Switched(bool isLit)
     {
-        if (master is not { isDead: false }) return;
-        if (isLit)
-        {
-            if (isSecondPhase) BringSwarms();
-            return;
-        }
+        if (boss!.isDead) return;
+        if (isLit && isSecondPhase) BringSwarms();
+        if (isLit) return;
         Say(Texts.IWasUsingThat);
-        master.Daze(DazzledTime);
+        boss.Daze(DazedTime);
     }
 
-    /// <summary>Brings swarms until there are four, as if the lamp only showed them.</summary>
+    /// <summary>Brings swarms until there are four. They appear with the light, as if they had been there before.</summary>
     void BringSwarms()
     {
         swarms.RemoveAll(it => !it.Exists() || it.isDead);
         for (int i = swarms.Count; i < MostSwarms; i++)
-            swarms.Add(master!.SpawnInRoom(Insects.Template, lamp.Position + new Vector2(1.4f * i - 2.1f, -1.6f))!);
+            swarms.Add(boss!.SpawnInRoom(Insects.Template, lamp.Position + new Vector2(1.4f * i - 2.1f, -1.6f))!);
     }
 
-    void Say(int text) => GameUIMessages.DisplayUnitText(text, new(0.85f, 0.78f, 1), master!.Object);
+    void Say(int text) => GameUIMessages.DisplayUnitText(text, new(0.85f, 0.78f, 1), boss!.Object);
 }

@@ -2,18 +2,12 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Scenes of Mr. Tillinghast's house, in the order in which the Professor comes to them. It is his first zone, and teaches what he can do. The fights and the
-/// attic have files of their own.
-/// </summary>
+/// <summary>Scenes of Mr. Tillinghast's house, the Professor's first zone, in the order in which he comes to them, but for fights and the supper.</summary>
 public static class TillinghastScenes
 {
     public static readonly Template
         NoteToMyself = new("Tillinghast/NoteToMyself",
             it => it.EnteredOnce(Talk(Texts.NotePinnedToMyOwnSleeve, "", Texts.ToMyselfOne, Answer(Texts.IAlwaysDoAsIAmTold, Help(HelpPage.Walking))))),
-
-        /// <summary>Tells what the plates in the floor do, before the hero steps on them.</summary>
-        Beats = new("Tillinghast/Beats", it => it.EnteredOnce(Line(Texts.LeftToRightThenABreath))),
 
         BootRack = new("Tillinghast/BootRack", it =>
         {
@@ -27,11 +21,10 @@ public static class TillinghastScenes
             it.BeUsable(TillinghastProps.Gong);
             var doors = it.Add(new QuestLockDoor { isLock = true });
             Struck gong = null!;
-            // marks the gong as rung; the function runs instead of Ring when the zone is resumed later
-            var rung = it.MarkDone(restore: () =>
+            var markRung = it.MarkDone(restore: () =>
             {
                 StopWaiting();
-                doors.isLock = false; // needed if the zone was saved after the stroke, and before Ring opened the doors
+                doors.isLock = false; // the zone may have been saved after the stroke, and before the doors opened
             });
             gong = Struck.Add(it, _ => Ring(), isWanted: true);
             StrikeHint.Add(it);
@@ -41,7 +34,7 @@ public static class TillinghastScenes
             {
                 SoundManager.PlayAt("effects/gong", it.Position);
                 if (!gong.isWanted) return;
-                rung.Run();
+                markRung.Run();
                 StopWaiting();
                 Later(0.9f, it.Says(Texts.ComingProfessor), Do(doors.Unlock)).Run();
             }
@@ -50,22 +43,14 @@ public static class TillinghastScenes
             {
                 gong.isWanted = false;
                 StrikeHint.Remove(it);
-                it.Get<RoomObjectTrigger>()!.Open(); // the gong cannot be used again
+                it.Get<RoomObjectTrigger>()!.Open(); // so that it cannot be used again
             }
         }),
 
-        /// <summary>A dinner for two behind shut doors, which open once the hero has lit the lamp and seen the invisible guests.</summary>
-        Supper = new("Tillinghast/Supper", it =>
-        {
-            var doors = it.Add(new QuestLockDoor { isLock = true });
-            it.Add<Supper>().doors = doors;
-            it.EnteredOnce(Invitation());
-        }),
-        SpeakingTube = new("Tillinghast/SpeakingTube", it =>
-        {
-            it.BeSpot();
-            it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Invitation()] });
-        }),
+        /// <summary>Tells what the plates in the floor do, before the hero steps on them.</summary>
+        Beats = new("Tillinghast/Beats", it => it.EnteredOnce(Line(Texts.LeftToRightThenABreath))),
+
+        /// <summary>A chest that only the lamp of the dining room shows.</summary>
         AlwaysThere = StoryThings.Gift("Tillinghast/AlwaysThere", Chest.Rare, money: 40, [ExplainPockets()], "AidKit_Small", "Chocolate").InResonatorLight(),
 
         /// <summary>A lamp with notes under it. Reading them restores some of the hero's mind and saves the game.</summary>
@@ -92,9 +77,11 @@ public static class TillinghastScenes
             }
         }),
 
+        /// <summary>What the shopkeeper Ardenvell says in the lift.</summary>
         Ardenvell = new("Tillinghast/ArdenvellBetweenFloors",
             it => it.MetOnce(3.5f, it.Says(Texts.GoingDown), Later(5, it.Says(Texts.LadyMeasuredThisLiftOnce)), Later(10, it.Says(Texts.MindTheGap)))),
 
+        /// <summary>A chair under a lamp that shows the whole map for some of the hero's mind.</summary>
         SmallLamp = new("Tillinghast/SmallLamp", it =>
         {
             it.BeUsable(TillinghastProps.LampChair);
@@ -114,58 +101,13 @@ public static class TillinghastScenes
         Lines =
         [
             .. LineSpot.Each("Tillinghast", ("GongRule", Texts.PleaseRing), ("Milk", Texts.NinePintsForOneMan), ("JarLabels", Texts.TwoHundredJars),
-                ("AndGuest", Texts.TwoPlaces), ("BellsRule", Texts.ItRingsBeforeTheyCome),
-                ("FadedRota", Texts.NamesFadeInOrderOfRank), ("Score", Texts.MrTillinghast0Machine312), ("SecondBed", Texts.HeAlwaysGivesMeTheBlueRoom),
-                ("HotBottles", Texts.TwoHotWaterBottles), ("DiningRoomBell", Texts.DiningRoomRang),
-                ("KeepBreathing", Texts.KindlyDoNotHoldYourBreath), ("AirLabel", Texts.AirSaysTheLabel), ("Buttons", Texts.UpDownAnd),
-                ("Paper", Texts.ByCTibbetAndThePaperIsWorn), ("Erasers", Texts.DrawerFullOfWornOutRubbers),
+                ("AndGuest", Texts.TwoPlaces), ("BellsRule", Texts.ItRingsBeforeTheyCome), ("FadedRota", Texts.NamesFadeInOrderOfRank),
+                ("Score", Texts.MrTillinghast0Machine312), ("SecondBed", Texts.HeAlwaysGivesMeTheBlueRoom), ("HotBottles", Texts.TwoHotWaterBottles),
+                ("DiningRoomBell", Texts.DiningRoomRang), ("KeepBreathing", Texts.KindlyDoNotHoldYourBreath), ("AirLabel", Texts.AirSaysTheLabel),
+                ("Buttons", Texts.UpDownAnd), ("Paper", Texts.ByCTibbetAndThePaperIsWorn), ("Erasers", Texts.DrawerFullOfWornOutRubbers),
                 ("PenForTwo", Texts.PenForTwo), ("UmpireLeft", Texts.UmpiresClothesAreStillCounting)),
             .. LineSpot.Each("Tillinghast", "touch_glass", ("Moth", Texts.MothPutOutTheLamp), ("BathSalts", Texts.BathSaltsWithAmbition)),
         ];
 
-    static GamePlayEvent Invitation() =>
-        Talk(Texts.SpeakingTube, "", Texts.TibbetDoSit,
-            Answer(Texts.TurnUpTheLamp, Do(() => ZoneManager.instance?.actualRoom?.Object.GetBelow<Resonator>()?.Switch(true))),
-            Answer(Texts.IHadALargeTea, Line(Texts.NoOpinionNoPuddingSays)));
-
     internal static Template InResonatorLight(this Template thing) => thing.With(it => it.Add<OnlyInResonatorLight>());
-}
-
-/// <summary>Opens the doors when the lamp burns for the first time. From then on only the guests, enemies that the lamp shows, keep them shut.</summary>
-public sealed class Supper : Component
-{
-    /// <summary>Stuns the guests when they appear, so that the hero has time to look at them.</summary>
-    static readonly EffectContainer startled = EffectWords.Read("Stun 100~3"); // cannot move for three seconds
-
-    public QuestLockDoor doors = null!;
-
-    Resonator lamp = null!;
-    SceneObject shield = null!;
-    bool wasEverLit, wasPutOut;
-
-    protected override void FirstFrame()
-    {
-        lamp = Object.GetAbove<Room>()!.Object.GetBelow<Resonator>()!;
-        doors.waitsFor = lamp.Object;
-        wasEverLit = !doors.isLock;
-        lamp.OnSwitched += LampSwitched;
-        shield = Object.Reminder(ActionDescriptionInputType.Spell3, Texts.Shield);
-    }
-
-    void LampSwitched(bool isLit)
-    {
-        if (isLit && !wasEverLit)
-        {
-            wasEverLit = true;
-            Line(Texts.TheyWereHereAllTheTime).Run();
-            foreach (var it in ZoneManager.instance!.actualRoom!.enemyList) it.SetEffect(startled.effectFactory.GetEffect()!, it.Position);
-        }
-        if (!isLit && !wasPutOut)
-        {
-            wasPutOut = true;
-            Line(Texts.GoneThatIsToSayNotGone).Run();
-        }
-        shield.Active = isLit && PlayerManager.instancePlayer is Professor { shield.isActive: false };
-        doors.Unlock();
-    }
 }

@@ -1,52 +1,60 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>The kinds of corridors. A temporal one keeps tiles free for a later corridor, a zone entry those before a door that leads nowhere.</summary>
+/// <summary>
+/// The kinds of corridors. Straight and Bent ones join two doors. The others start at one door and only keep tiles free: Temporal ones until a room is planned
+/// behind that door, ZoneEntry ones for good, since their door leads nowhere.
+/// </summary>
 public enum CorridorAssignment { Straight, Temporal, ZoneEntry, Bent }
 
 /// <summary>Where the second leg of a bent corridor goes: positive is up or to the right, negative down or to the left.</summary>
 public enum BendDir { Positive, Negative }
 
-/// <summary>A planned corridor. It is never built, since doors lead straight to each other: it keeps tiles free, so that the map can show it.</summary>
+/// <summary>
+/// A planned corridor. It is never built: the hero comes out of one door as soon as he goes through the other. But the map shows corridors, so their tiles are
+/// kept free in the plan.
+/// </summary>
 public sealed class CorridorDisposition
 {
-    // how many tiles are kept free in front of a door
-    public const int TemporaryCorridorLength = 15; // behind which any room will follow
-    public const int ImportantTemporaryCorridorLength = 10000; // behind which a certain room must follow
-    public const int DecorativeCorridorLength = 10000; // that leads nowhere
+    // How many tiles are kept free in front of a door
+    public const int TemporaryCorridorLength = 15; // if any room may follow there
+    public const int ImportantTemporaryCorridorLength = 10000; // if a certain room must follow there
+    public const int DecorativeCorridorLength = 10000; // if the door leads nowhere
 
-    public readonly DoorDisposition prevRoomDoor;
-    public readonly DoorDisposition? newRoomDoor; // the door at the other end; missing while only space is kept free
     public readonly CorridorAssignment assignment;
-    public bool isAdditional; // whether it closes a loop between rooms that were joined already
-    public readonly MinMaxCoord rect; // the rectangle around all of it; of a bent one, both legs and what is between them
-    public readonly MinMaxCoord rect1, rect2; // the legs of a bent corridor, which overlap in its corner
-    public readonly BendDir bendDir;
-    public readonly MinMaxCoord[] footprint; // the tiles that nothing else may lie on
+    public readonly DoorDisposition prevRoomDoor; // the door that it starts from
+    public readonly DoorDisposition? newRoomDoor; // the door at the other end; null for a corridor that only keeps tiles free
+    public bool isAdditional; // whether it joins two rooms between which there was another way already
+    public readonly MinMaxCoord rect; // the rectangle around the whole corridor
+    public readonly MinMaxCoord rect1, rect2; // the two legs of a bent corridor; both contain the corner
+    public readonly BendDir bendDir; // of a bent corridor
+    public readonly MinMaxCoord[] footprint; // the tiles that no room and no other corridor may lie on
 
-    /// <summary>Both doors, of a straight one the lower or left first; none while only space is kept free.</summary>
+    /// <summary>Both doors. Those of a straight corridor are in order: the lower or left one is the first. Empty if it only keeps tiles free.</summary>
     public DoorDisposition[] doors { get; } = [];
 
-    /// <summary>Makes the space that is kept free in front of a door.</summary>
+    /// <summary>Makes a corridor that only keeps the tiles in front of a door free.</summary>
     public CorridorDisposition(DoorDisposition door)
     {
         prevRoomDoor = door;
         bool isDecorative = door.area.isDecorative;
         assignment = isDecorative ? CorridorAssignment.ZoneEntry : CorridorAssignment.Temporal;
-        int length = isDecorative ? DecorativeCorridorLength
-            : door.area.obligRoomName != "" ? ImportantTemporaryCorridorLength : TemporaryCorridorLength;
+        int length = TemporaryCorridorLength;
+        if (isDecorative) length = DecorativeCorridorLength;
+        else if (door.area.obligRoomName != "") length = ImportantTemporaryCorridorLength;
         rect = door.rect.StretchTo(orientation, door.rect.Reach(orientation) + length);
         footprint = [isDecorative ? rect : rect.Widen(direction)];
     }
 
     public static CorridorDisposition Straight(DoorDisposition from, DoorDisposition to) => new(from, to);
 
-    /// <summary>Makes a corridor straight to an area of another room, or none if a door opposite this one does not fit in there.</summary>
+    /// <summary>Makes a corridor straight ahead to an area of another room. Null if that area does not reach along the whole width of this door.</summary>
     public static CorridorDisposition? GetStraightCorridor(DoorDisposition baseDoor, DoorArea targetArea, RoomDisposition targetRoom)
     {
-        var target = DoorDisposition.Of(targetArea, targetRoom.pos);
+        var wholeArea = DoorDisposition.Of(targetArea, targetRoom.pos);
         var wall = baseDoor.lineDir;
-        bool fits = baseDoor.point1.Along(wall) >= target.point1.Along(wall) && baseDoor.point2.Along(wall) <= target.point2.Along(wall);
-        return fits ? Straight(baseDoor, baseDoor.Across(targetArea, targetRoom.pos, targetRoom)) : null;
+        bool beginsBefore = wholeArea.point1.Along(wall) <= baseDoor.point1.Along(wall);
+        bool endsBehind = wholeArea.point2.Along(wall) >= baseDoor.point2.Along(wall);
+        return beginsBefore && endsBehind ? Straight(baseDoor, baseDoor.Across(targetArea, targetRoom.pos, targetRoom)) : null;
     }
 
     CorridorDisposition(DoorDisposition from, DoorDisposition to)
@@ -85,15 +93,17 @@ public sealed class CorridorDisposition
         footprint = [rect1.Widen(direction), rect2.Widen(secondElbowDirection), aroundCorner];
     }
 
-    /// <summary>The tiles from a door outwards, until the other door is reached, or passed in its whole width.</summary>
+    /// <summary>The tiles from a door straight out of its wall, as far as the other door reaches in that direction.</summary>
     static MinMaxCoord Leg(DoorDisposition from, DoorDisposition to) => from.rect.StretchTo(from.orientation, to.rect.Reach(from.orientation));
 
+    public int width => prevRoomDoor.width;
+
+    /// <summary>The wall that the corridor starts from, and so the side to which it goes.</summary>
     public DoorOrientation orientation => prevRoomDoor.orientation;
 
-    /// <summary>How it leaves its first door. The second leg of a bent one, here called the second elbow, runs the other way.</summary>
+    /// <summary>How it leaves its first door: upright or level. The second leg of a bent one, here called the second elbow, runs the other way.</summary>
     public LineDir direction => prevRoomDoor.lineDir == LineDir.Horizontal ? LineDir.Vertical : LineDir.Horizontal;
     public LineDir secondElbowDirection => prevRoomDoor.lineDir;
-    public int width => prevRoomDoor.width;
 
     public DoorOrientation secondElbowOrientation => (direction, bendDir) switch
     {
@@ -104,8 +114,8 @@ public sealed class CorridorDisposition
     };
 
     /// <summary>
-    /// The tile around which some more are kept free: the outer corner, as drawn above. If the first leg runs up or down, it is no corner, but the place where
-    /// the outer side of that leg begins: saved zones were planned so.
+    /// The tile around which some more are kept free: the outer corner, as drawn above. If the first leg runs up or down, it is the place where the outer side
+    /// of that leg begins instead. That was a mistake, but saved zones were planned with it, and have to be planned the same again.
     /// </summary>
     RoomCoord cornerCoord => (orientation, bendDir) switch
     {
@@ -115,11 +125,12 @@ public sealed class CorridorDisposition
         _ => new(rect1.xMax, rect1.yMax),
     };
 
-    /// <summary>The rectangle that it takes, as far as the edge of everything planned where its end is not known yet.</summary>
+    /// <summary>The rectangle around it. If it only keeps tiles free, it ends at the edge of the plan as it is now, since nothing lies beyond.</summary>
     public MinMaxCoord GetMinMaxRectCoord(ZoneGenerationState state) =>
         newRoomDoor != null ? rect : rect.StretchTo(orientation, state.FindTotalMinRect().Reach(orientation));
 
-    /// <summary>Tells whether both legs come out of the wall far enough to turn.</summary>
+    /// <summary>Tells whether a bent corridor runs straight for some tiles at both doors before it turns.</summary>
+    /// <param name="minGap">the number of these tiles</param>
     public bool IsBentValid(int minGap) =>
         rect1.Length(direction) >= minGap + newRoomDoor!.width && rect2.Length(secondElbowDirection) >= minGap + width;
 

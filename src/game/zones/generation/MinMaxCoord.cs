@@ -12,7 +12,11 @@ public readonly record struct MinMaxCoord(int xMin, int xMax, int yMin, int yMax
 
     public bool Contains(int x, int y) => x >= xMin && x < xMax && y >= yMin && y < yMax;
     public bool Overlaps(in MinMaxCoord it) => xMin < it.xMax && it.xMin < xMax && yMin < it.yMax && it.yMin < yMax;
+
+    /// <summary>The smallest rectangle around both.</summary>
     public MinMaxCoord Join(in MinMaxCoord it) => new(Math.Min(xMin, it.xMin), Math.Max(xMax, it.xMax), Math.Min(yMin, it.yMin), Math.Max(yMax, it.yMax));
+
+    /// <summary>Makes it larger by so many tiles on each side.</summary>
     public MinMaxCoord Grow(int x, int y) => new(xMin - x, xMax + x, yMin - y, yMax + y);
 
     /// <summary>Where it ends on one side. A larger number lies farther in that direction: what ends at y = -3 reaches 3 down.</summary>

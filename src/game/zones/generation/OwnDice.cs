@@ -3,12 +3,12 @@ namespace LanternsBelow.ZoneGeneration;
 /// <summary>Random numbers that depend on a seed alone, whatever other code draws from <see cref="Rng"/> meanwhile.</summary>
 public sealed class OwnDice(int seed)
 {
-    ulong? state; // null until something was run
+    ulong? state; // where the row of numbers stands; null before the first one
 
     /// <summary>Runs an action whose calls of <see cref="Rng"/> all get these numbers.</summary>
     public void Run(Action act)
     {
-        ulong others = Rng.State;
+        ulong stateOfOthers = Rng.State;
         if (state is { } own) Rng.State = own;
         else Rng.Seed(seed);
         try
@@ -18,7 +18,7 @@ public sealed class OwnDice(int seed)
         finally
         {
             state = Rng.State;
-            Rng.State = others;
+            Rng.State = stateOfOthers;
         }
     }
 

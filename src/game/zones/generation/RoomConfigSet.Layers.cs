@@ -1,33 +1,37 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>Shares the rooms of the main path out among the layers.</summary>
+/// <summary>Decides how many rooms the main path is to have in each layer.</summary>
 public sealed partial class RoomConfigSet
 {
-    int plannedRooms => plannedRoomCount.Sum();
+    int plannedRooms => plannedRoomCount.Sum(); // in all layers together
 
-    /// <summary>Plans how many rooms the path gets in each layer: in proportion to how many that offers, but at least its obligatory ones.</summary>
+    /// <summary>Shares the wanted number of rooms out among the layers. Each gets at least its obligatory rooms, even if that makes the path longer.</summary>
     public void GetOptimalMainPathRoomCountForLayers(int desriedRoomCount, Action<string> tell)
     {
         if (layers.Length == 0) return;
         int desired = Math.Max(desriedRoomCount, layers.Sum(layer => obligRoomCount[layer]));
-        bool hasEnoughLayers = layers.Length >= desired;
-        if (hasEnoughLayers) ChooseLayers(desired);
-        else FillLayers(desired);
-        tell($"Need {(hasEnoughLayers ? "less or equal" : "more")} rooms than room configs available. Planned room count: {plannedRooms}");
+        bool isShortPath = desired <= layers.Length;
+        if (isShortPath) PlanShortPath(desired);
+        else PlanLongPath(desired);
+        tell($"Need {(isShortPath ? "less or equal" : "more")} rooms than room configs available. Planned room count: {plannedRooms}");
         tell($"Planned room count for each layer: {string.Join(", ", layers.Select(layer => plannedRoomCount[layer]))}");
     }
 
-    /// <summary>For a path with no more rooms than there are layers: plans one in the first, one in the last, and one each in some between.</summary>
-    void ChooseLayers(int desired)
+    /// <summary>Plans a path with at most one room for each layer: one in the first, one in the last, and the others in random layers between them.</summary>
+    void PlanShortPath(int desired)
     {
         int[] drawn = GetMiddleLayers(desired).Shuffled();
-        if (desired >= 3) plannedRoomCount[layers[0]] = plannedRoomCount[layers[^1]] = 1;
+        if (desired >= 3)
+        {
+            plannedRoomCount[layers[0]] = 1;
+            plannedRoomCount[layers[^1]] = 1;
+        }
         foreach (int layer in layers) plannedRoomCount[layer] = Math.Max(plannedRoomCount[layer], obligRoomCount[layer]);
-        int missing = desired - plannedRooms;
-        foreach (int layer in drawn.Take(Math.Max(0, missing))) plannedRoomCount[layer]++;
+        int missing = Math.Max(0, desired - plannedRooms);
+        foreach (int layer in drawn.Take(missing)) plannedRoomCount[layer]++;
     }
 
-    /// <summary>The layers that are drawn for a room. The first and the last have theirs already, but not if there are only one or two rooms.</summary>
+    /// <summary>The layers that may get a room of a short path by chance. With one or two rooms, these are the last one, or the first and the last.</summary>
     int[] GetMiddleLayers(int desired) => (desired, layers.Length) switch
     {
         (1, _) => [layers[^1]],
@@ -36,39 +40,39 @@ public sealed partial class RoomConfigSet
         _ => [.. layers],
     };
 
-    /// <summary>For a longer path: plans as many rooms as each layer offers, or more or fewer in proportion. What rounding leaves over goes to any.</summary>
-    void FillLayers(int desired)
+    /// <summary>Plans a path with more rooms than layers: first all rooms that each layer offers; then, if their sum is wrong, more or fewer of them.</summary>
+    void PlanLongPath(int desired)
     {
         foreach (int layer in layers) plannedRoomCount[layer] = rooms[layer].Count;
         if (plannedRooms == desired) return;
         int[] order = layers.Shuffled();
         ScaleLayers(order, desired);
-        int change = Math.Sign(desired - plannedRooms);
-        if (change == 0) return;
+        if (plannedRooms == desired) return;
+        int correction = Math.Sign(desired - plannedRooms); // rounding has left some rooms too few (1) or too many (-1)
         foreach (int layer in order.Shuffled())
         {
             if (plannedRooms == desired) return;
-            bool canChange = change > 0 || plannedRoomCount[layer] > Math.Max(1, obligRoomCount[layer]);
-            if (canChange) plannedRoomCount[layer] += change;
+            bool canChange = correction > 0 || plannedRoomCount[layer] > Math.Max(1, obligRoomCount[layer]);
+            if (canChange) plannedRoomCount[layer] += correction;
         }
     }
 
     /// <summary>
-    /// Plans more or fewer rooms in each layer, in proportion to those it has, until there are enough. If 12 rooms are wanted, and the layers have 2, 3 and 4,
-    /// that is one more for each 3 rooms, so they get 3, 4 and 5.
+    /// Gives each layer more or fewer rooms, in proportion to those that it has, until their sum is right. Example: the layers have 2, 3 and 4 rooms, and 12
+    /// are wanted, 3 more than the 9 there are. So a layer gets one more for every 3 that it has, and they end with 3, 4 and 5.
     /// </summary>
     void ScaleLayers(int[] order, int desired)
     {
         int available = plannedRooms;
-        float roomsPerChange = available / (float)(desired - available); // below 0 if there are too many
-        float owed = 0; // parts of a room that were due to the last layers, but rounded away
+        float roomsPerChange = available / (float)(desired - available); // 3 in the example; below 0 if rooms have to go
+        float change = 0; // how many rooms the layer should gain or lose: not a whole number
         foreach (int layer in order)
         {
             int before = plannedRoomCount[layer];
-            owed += before / roomsPerChange;
-            int scaled = Math.Max(1, (int)MathF.Round(before + owed));
-            if (scaled != before) owed = 0; // this layer has got them all, rounded; FillLayers evens the sum out
-            plannedRoomCount[layer] = Math.Max(scaled, obligRoomCount[layer]);
+            change += before / roomsPerChange;
+            int after = Math.Max(1, (int)MathF.Round(before + change));
+            if (after != before) change = 0; // else it was too little for a whole room, and is added to the next layer's
+            plannedRoomCount[layer] = Math.Max(after, obligRoomCount[layer]);
             bool isEnough = desired > available ? plannedRooms >= desired : plannedRooms <= desired;
             if (isEnough) return;
         }

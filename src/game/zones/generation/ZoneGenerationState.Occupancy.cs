@@ -1,6 +1,6 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>Tells what is taken: the floors of rooms with some distance, and corridors with a tile on both sides.</summary>
+/// <summary>Tells where a new room or corridor has room: away from the floors of other rooms, and from the tiles of other corridors.</summary>
 public sealed partial class ZoneGenerationState
 {
     /// <summary>The rectangle around all planned rooms.</summary>
@@ -11,15 +11,18 @@ public sealed partial class ZoneGenerationState
         return total;
     }
 
-    /// <summary>Tells whether a room fits there: its floor keeps its distance from others, and lies on no corridor but those of the door it is for.</summary>
+    /// <summary>Tells whether a room fits there: its floor keeps its distance from others, and lies on no corridor.</summary>
+    /// <param name="skipDoor">the door behind which the room is to lie: the corridor that keeps tiles free for it does not bar them</param>
     public bool CheckRoomPosition(RoomCoord pos, RoomConfig config, DoorDisposition skipDoor, int gapBetweenRooms)
     {
         foreach (var room in rooms)
             if (room.config.area.Overlaps(config.area, pos.x - room.pos.x, pos.y - room.pos.y, gapBetweenRooms)) return false;
         foreach (var corridor in corridors)
-            if (!StartsAt(corridor, skipDoor))
-                foreach (var part in corridor.footprint)
-                    if (Overlaps(config, pos, part, 0)) return false;
+        {
+            if (StartsAt(corridor, skipDoor)) continue;
+            foreach (var part in corridor.footprint)
+                if (Overlaps(config, pos, part, gap: 0)) return false;
+        }
         return true;
     }
 
@@ -27,44 +30,55 @@ public sealed partial class ZoneGenerationState
     public bool IsCorridorFree(CorridorDisposition corridor)
     {
         var from = corridor.prevRoomDoor;
-        var start = from.roomDisposition; // does not bar the leg that begins at its own wall
-        return corridor.assignment switch
+        var firstRoom = from.roomDisposition; // it does not bar the leg that begins at its own wall
+        switch (corridor.assignment)
         {
-            CorridorAssignment.Straight => IsFree(UpToWall(corridor.rect, corridor.orientation, corridor.newRoomDoor!), from, start),
-            CorridorAssignment.Bent => IsFree(corridor.rect1, from, start)
-                && IsFree(UpToWall(corridor.rect2, corridor.secondElbowOrientation, corridor.newRoomDoor!), from, skipRoom: null),
-            _ => IsFree(corridor.GetMinMaxRectCoord(this), from, start),
-        };
+            case CorridorAssignment.Straight:
+                return IsFree(UpToWall(corridor.rect, corridor.orientation, corridor.newRoomDoor!), from, firstRoom);
+            case CorridorAssignment.Bent:
+                var secondLeg = UpToWall(corridor.rect2, corridor.secondElbowOrientation, corridor.newRoomDoor!);
+                return IsFree(corridor.rect1, from, firstRoom) && IsFree(secondLeg, from, skipRoom: null);
+            default:
+                return IsFree(corridor.GetMinMaxRectCoord(this), from, firstRoom);
+        }
     }
 
-    bool IsFree(in MinMaxCoord part, DoorDisposition skipDoor, RoomDisposition? skipRoom)
+    /// <summary>Tells whether no room, and no corridor from another door, lies on these tiles.</summary>
+    bool IsFree(in MinMaxCoord tiles, DoorDisposition skipDoor, RoomDisposition? skipRoom)
     {
-        if (part.IsEmpty) return true;
+        if (tiles.IsEmpty) return true;
         foreach (var room in rooms)
-            if (room != skipRoom && Overlaps(room.config, room.pos, part, 1)) return false;
+            if (room != skipRoom && Overlaps(room.config, room.pos, tiles, gap: 1)) return false;
         foreach (var corridor in corridors)
-            if (!StartsAt(corridor, skipDoor))
-                foreach (var other in corridor.footprint)
-                    if (other.Overlaps(part)) return false;
+        {
+            if (StartsAt(corridor, skipDoor)) continue;
+            foreach (var taken in corridor.footprint)
+                if (taken.Overlaps(tiles)) return false;
+        }
         return true;
     }
 
-    /// <summary>Shortens a part of a corridor until it no longer touches the room that it leads to. While that room has no place, nothing is cut.</summary>
-    static MinMaxCoord UpToWall(MinMaxCoord part, DoorOrientation run, DoorDisposition door)
+    /// <summary>Shortens the last leg of a corridor until it no longer touches the room that it leads to. A room that has no place yet cuts nothing.</summary>
+    /// <param name="run">the side to which the leg runs</param>
+    static MinMaxCoord UpToWall(MinMaxCoord leg, DoorOrientation run, DoorDisposition door)
     {
-        if (door.roomDisposition is not { } room) return part;
-        while (!part.IsEmpty)
+        if (door.roomDisposition is not { } room) return leg;
+        while (!leg.IsEmpty)
         {
-            var shorter = part.StretchTo(run, part.Reach(run) - 1);
-            var lastTiles = part.StretchTo(door.orientation, -shorter.Reach(run)); // those that are cut off
+            var shorter = leg.StretchTo(run, leg.Reach(run) - 1);
+            var lastTiles = leg.StretchTo(door.orientation, -shorter.Reach(run)); // those by which it is shorter
             if (!Overlaps(room.config, room.pos, lastTiles, gap: 1)) break;
-            part = shorter;
+            leg = shorter;
         }
-        return part;
+        return leg;
     }
 
-    static bool Overlaps(RoomConfig config, RoomCoord pos, in MinMaxCoord part, int gap) =>
-        config.area.Overlaps(new MinMaxCoord(part.xMin - pos.x, part.xMax - pos.x, part.yMin - pos.y, part.yMax - pos.y), gap);
+    /// <summary>Tells whether the floor of a room that stands at "pos" lies on these tiles, or within the gap of them.</summary>
+    static bool Overlaps(RoomConfig config, RoomCoord pos, in MinMaxCoord tiles, int gap)
+    {
+        MinMaxCoord tilesInRoom = new(tiles.xMin - pos.x, tiles.xMax - pos.x, tiles.yMin - pos.y, tiles.yMax - pos.y);
+        return config.area.Overlaps(tilesInRoom, gap);
+    }
 
     static bool StartsAt(CorridorDisposition corridor, DoorDisposition door) =>
         corridor.prevRoomDoor.roomDisposition == door.roomDisposition && corridor.prevRoomDoor.area == door.area;

@@ -1,19 +1,24 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>Takes rooms of the main path back where it has got stuck: by a small rollback the last one, by a large one the last third of the path.</summary>
+/// <summary>
+/// Takes rooms of the main path back where it has got stuck. A small rollback takes back the last room. If many of them have not helped, a large one takes back
+/// the last third of the path.
+/// </summary>
 public sealed partial class ZoneGenerationState
 {
     const int MaxSmallRollbacksBeforeLarge = 100;
-    const int RoomsUntilCalm = 100; // rooms planned without a rollback, after which the small ones are counted anew
-    const int LargeRollbackPart = 3; // the part of the path that a large one takes back: a third
+    const int RoomsUntilCalm = 100; // after so many rooms without a rollback, small ones are counted from 0 again
+    const int LargeRollbackPart = 3; // a large one takes back a third of the path
 
-    public int rollbackCounter { get; private set; } // small and large ones
+    public int rollbackCounter { get; private set; } // all rollbacks so far, small and large
     public int largeRollbackCounter { get; private set; }
 
-    readonly Stack<ZoneGenerationSnapshot> snapshots = []; // one for each room of the main path
+    readonly Stack<ZoneGenerationSnapshot> snapshots = []; // the plan as it was after each room of the main path
     int beforeLargeRollBackCounter; // small rollbacks since the last large one
     int beforeRollbackRoomAddCounter; // rooms of the main path planned since the last rollback
 
+    /// <summary>A copy of the plan, and of what is still left for it.</summary>
+    /// <param name="reportLines">how many lines for the log there were</param>
     sealed record ZoneGenerationSnapshot(RoomDisposition[] rooms, CorridorDisposition[] corridors, RoomConfigSet mainPathRoomConfigSet,
         RoomConfigSet secretRoomConfigSet, int planned0LayerRoomsCounter, int plannedExtraRoomsCounter, int plannedSecretRoomsCounter, int reportLines);
 
@@ -45,12 +50,17 @@ public sealed partial class ZoneGenerationState
     {
         beforeRollbackRoomAddCounter = 0;
         if (snapshots.Count < 2) return false;
-        bool isLarge = beforeLargeRollBackCounter >= MaxSmallRollbacksBeforeLarge && snapshots.Count >= LargeRollbackPart;
-        int taken = isLarge ? snapshots.Count / LargeRollbackPart : 1;
-        beforeLargeRollBackCounter = isLarge ? 0 : beforeLargeRollBackCounter + 1;
-        if (isLarge) largeRollbackCounter++;
         rollbackCounter++;
-        for (int i = 0; i < taken; i++) snapshots.Pop();
+        int roomsToTakeBack = 1;
+        bool isLarge = beforeLargeRollBackCounter >= MaxSmallRollbacksBeforeLarge && snapshots.Count >= LargeRollbackPart;
+        if (isLarge)
+        {
+            largeRollbackCounter++;
+            beforeLargeRollBackCounter = 0;
+            roomsToTakeBack = snapshots.Count / LargeRollbackPart;
+        }
+        else beforeLargeRollBackCounter++;
+        for (int i = 0; i < roomsToTakeBack; i++) snapshots.Pop();
         RestoreSnapshot(snapshots.Peek());
         return true;
     }

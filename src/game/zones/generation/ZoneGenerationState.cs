@@ -1,6 +1,6 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>Rooms to leave out when a pass asks for those planned so far.</summary>
+/// <summary>Which of the planned rooms GetRooms leaves out. SecretAttached are those to which a secret room is attached already.</summary>
 [Flags]
 public enum ExcludeRooms { None = 0, Extra = 1, ZeroLayer = 2, SecretAttached = 4, NoDuplicates = 8, Final = 16, MainPath = 32 }
 
@@ -9,12 +9,12 @@ public sealed partial class ZoneGenerationState
 {
     public List<RoomDisposition> rooms { get; private set; } = [];
     public List<CorridorDisposition> corridors { get; private set; } = [];
-    public RoomConfigSet mainPathRoomConfigSet { get; private set; } // also for extra rooms
-    public RoomConfigSet secretRoomConfigSet { get; private set; }
-    public int planned0LayerRoomsCounter, plannedExtraRoomsCounter, plannedSecretRoomsCounter; // how many there are
-    public readonly int pathRoomsCount; // how many rooms the main path is to have
+    public RoomConfigSet mainPathRoomConfigSet { get; private set; } // the rooms that may still be planned on the main path, and as extra rooms
+    public RoomConfigSet secretRoomConfigSet { get; private set; } // the secret rooms that may still be planned
+    public int planned0LayerRoomsCounter, plannedExtraRoomsCounter, plannedSecretRoomsCounter; // how many rooms of each kind are planned
+    public readonly int pathRoomsCount; // how many common rooms the main path is to have
 
-    /// <summary>Lines for the log about how planning went. Those of rooms that were taken back, or of a seed that gave no zone, are dropped.</summary>
+    /// <summary>Lines for the log about how planning went. Those about rooms that were taken back are dropped.</summary>
     public readonly List<(Action<string> Log, string Text)> report = [];
 
     public ZoneGenerationState(RoomConfig[] commonRoomConfigs, RoomConfig[] secretRoomConfigs, int pathRoomsCount, int desiredZeroLayerRoomCount)
@@ -42,6 +42,7 @@ public sealed partial class ZoneGenerationState
         corridors.Add(corridor);
     }
 
+    /// <summary>Adds corridors that only keep tiles free.</summary>
     public void AddSpecialCorridors(CorridorDisposition[] added) => corridors.AddRange(added);
     public void DeleteAllTempCorridors() => corridors.RemoveAll(it => it.assignment == CorridorAssignment.Temporal);
 
@@ -51,12 +52,13 @@ public sealed partial class ZoneGenerationState
     public int mainPathCommonRoomsCount => rooms.Count(it => it.assignment == RoomAssignment.MainPath && it.config.type == RoomType.Common);
     public bool IsRoomPlanned(RoomConfig config) => rooms.Exists(it => it.config == config);
 
-    bool IsAttachedSecretRooms(RoomDisposition parent) => LeadsTo(parent, it => it.type == RoomType.Secret);
-    public bool IsAttachedZeroLayerCommonRooms(RoomDisposition parent) => LeadsTo(parent, it => it is { layer: 0, type: RoomType.Common });
+    /// <summary>Tells whether a secret room is attached to this one.</summary>
+    bool IsAttachedSecretRooms(RoomDisposition parent) => HasAttached(parent, it => it.type == RoomType.Secret);
+    public bool IsAttachedZeroLayerCommonRooms(RoomDisposition parent) => HasAttached(parent, it => it is { layer: 0, type: RoomType.Common });
 
-    bool LeadsTo(RoomDisposition parent, Predicate<RoomConfig> isWanted) =>
+    bool HasAttached(RoomDisposition parent, Predicate<RoomConfig> isOfKind) =>
         corridors.Exists(it => it.assignment == CorridorAssignment.Straight && it.prevRoomDoor.roomDisposition == parent
-            && isWanted(it.newRoomDoor!.roomDisposition.config));
+            && isOfKind(it.newRoomDoor!.roomDisposition.config));
 
     bool HasCorridor(RoomDisposition room, DoorArea area) => corridors.Exists(it => it.Uses(room, area));
 
@@ -65,20 +67,24 @@ public sealed partial class ZoneGenerationState
     public DoorArea[] GetUnusedObligatoryDoors(RoomDisposition room) => [.. GetUnusedDoorAreas(room).Where(it => it.needsRoom)];
 
     /// <summary>The planned rooms that others may be joined to, shuffled.</summary>
-    public RoomDisposition[] GetRooms(ExcludeRooms without) =>
-        rooms.Where(it => it.isOpenToOthers
-            && !(without.HasFlag(ExcludeRooms.Extra) && it.assignment != RoomAssignment.MainPath)
-            && !(without.HasFlag(ExcludeRooms.ZeroLayer) && it.assignedLayer == 0)
-            && !(without.HasFlag(ExcludeRooms.SecretAttached) && IsAttachedSecretRooms(it))
-            && !(without.HasFlag(ExcludeRooms.NoDuplicates) && it.config.noDuplicates)
-            && !(without.HasFlag(ExcludeRooms.Final) && it.config.type == RoomType.Final)
-            && !(without.HasFlag(ExcludeRooms.MainPath) && it.assignment == RoomAssignment.MainPath)).Shuffled();
+    public RoomDisposition[] GetRooms(ExcludeRooms without)
+    {
+        return rooms.Where(it => it.isOpenToOthers && !IsExcluded(it)).Shuffled();
 
-    /// <summary>The common rooms of the main path, those of the last layer first, and shuffled within each.</summary>
+        bool IsExcluded(RoomDisposition room) =>
+            without.HasFlag(ExcludeRooms.Extra) && room.assignment != RoomAssignment.MainPath
+            || without.HasFlag(ExcludeRooms.ZeroLayer) && room.assignedLayer == 0
+            || without.HasFlag(ExcludeRooms.SecretAttached) && IsAttachedSecretRooms(room)
+            || without.HasFlag(ExcludeRooms.NoDuplicates) && room.config.noDuplicates
+            || without.HasFlag(ExcludeRooms.Final) && room.config.type == RoomType.Final
+            || without.HasFlag(ExcludeRooms.MainPath) && room.assignment == RoomAssignment.MainPath;
+    }
+
+    /// <summary>The common rooms of the main path, those of the last layer first, and shuffled within each layer.</summary>
     public RoomDisposition[] GetRoomsSortedByLayer()
     {
-        var path = rooms.Where(it => it is { assignment: RoomAssignment.MainPath, config.type: RoomType.Common, assignedLayer: not 0 });
-        var layers = path.GroupBy(it => it.assignedLayer).Select(layer => layer.Shuffled());
-        return [.. layers.OrderByDescending(it => it[0].assignedLayer).SelectMany(it => it)];
+        var pathRooms = rooms.Where(it => it is { assignment: RoomAssignment.MainPath, config.type: RoomType.Common, assignedLayer: not 0 });
+        var layers = pathRooms.GroupBy(it => it.assignedLayer).Select(layer => layer.Shuffled());
+        return [.. layers.OrderByDescending(layer => layer[0].assignedLayer).SelectMany(layer => layer)];
     }
 }

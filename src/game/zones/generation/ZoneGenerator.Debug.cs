@@ -18,6 +18,8 @@ public sealed partial class ZoneGenerator
     static int? Number(string setting) => int.TryParse(Settings.Get(setting), out int number) ? number : null;
 
     /// <summary>Chooses which floor or wall of its style a room gets: the one in the settings, else any.</summary>
+    /// <param name="kind">"floor" or "wall"</param>
+    /// <param name="count">how many the style has</param>
     public static int ChooseTile(string kind, int count)
     {
         if (Number(kind) is { } wanted)
@@ -37,13 +39,18 @@ public sealed partial class ZoneGenerator
         float scale = Canvas.Screen.Size.Y / DebugCamSize;
         planView.AddImage("Ground", null, Rect.Fill()).Colour = Colour.Black;
         foreach (var corridor in plan.corridors)
-            foreach (var part in corridor.assignment == CorridorAssignment.Bent ? [corridor.rect1, corridor.rect2] : (MinMaxCoord[])[corridor.rect])
-                Draw(part, corridor.doors.Length == 0 ? 0.2f : 0.4f);
-        foreach (var room in plan.rooms) Draw(room.rect, room == plan.lastMainPathRoom ? 1 : 0.7f);
+        {
+            MinMaxCoord[] legs = corridor.assignment == CorridorAssignment.Bent ? [corridor.rect1, corridor.rect2] : [corridor.rect];
+            bool onlyKeepsTilesFree = corridor.doors.Length == 0;
+            foreach (var leg in legs) Draw(leg, light: onlyKeepsTilesFree ? 0.2f : 0.4f);
+        }
+        foreach (var room in plan.rooms) Draw(room.rect, light: room == plan.lastMainPathRoom ? 1 : 0.7f);
 
-        void Draw(MinMaxCoord it, float light) =>
-            planView.AddImage("Part", null, Rect.At(new(0.5f), (MiddleOf(it) - centre) * scale,
-                new Vector2(it.width, it.height) * scale)).Colour = new(light, light, light);
+        void Draw(MinMaxCoord tiles, float light)
+        {
+            var place = Rect.At(new(0.5f), (MiddleOf(tiles) - centre) * scale, new Vector2(tiles.width, tiles.height) * scale);
+            planView.AddImage("Part", null, place).Colour = new(light, light, light);
+        }
 
         static Vector2 MiddleOf(MinMaxCoord it) => new((it.xMin + it.xMax) / 2f, (it.yMin + it.yMax) / 2f);
     }

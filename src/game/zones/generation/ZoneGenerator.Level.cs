@@ -1,11 +1,11 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>Chooses the enemies of the zone and fills its chests, once all rooms are built.</summary>
+/// <summary>Chooses the enemies of the zone, and deals out items and money among its chests and furniture, once all rooms are built.</summary>
 public sealed partial class ZoneGenerator
 {
     static ZoneConfig Zone => ZoneManager.instance!.zoneConfig;
 
-    /// <summary>The rooms to be filled. What is in a preserved room was dealt out before.</summary>
+    /// <summary>The rooms to be filled: all but a preserved one, which was filled before.</summary>
     IEnumerable<Room> Rooms => ZoneManager.instance!.roomCatalog.Where(it => it != preservedRoom);
 
     public void ConfigurateLevel() => WithOwnDice(() =>
@@ -15,27 +15,35 @@ public sealed partial class ZoneGenerator
         ChooseRandomChests();
         GenerateChests(limits);
         GenerateZoneMoney();
-        // things that are dealt out over the whole zone: the first place of each kind deals for all of them
-        foreach (var first in Rooms.SelectMany(it => it.roomPropsContainer.AllBelow<IDealtOut>(inactiveToo: true)).DistinctBy(it => it.GetType()).ToArray())
-            first.Deal(Rooms, isAnew: !ZoneManager.instance!.isResumed);
+        DealOutThings();
     });
 
+    /// <summary>Deals out things of which a zone has only a few, among all places for them. The first place of each kind does it for all others.</summary>
+    void DealOutThings()
+    {
+        var places = Rooms.SelectMany(it => it.roomPropsContainer.AllBelow<IDealtOut>(inactiveToo: true));
+        foreach (var firstOfKind in places.DistinctBy(it => it.GetType()).ToArray())
+            firstOfKind.Deal(Rooms, isAnew: !ZoneManager.instance!.isResumed);
+    }
+
+    /// <summary>Draws the list of monsters that live in this zone, and loads the pictures of all that may appear.</summary>
     public void GenerateZoneMonsterList()
     {
         if (Zone.zonePossibleMonsters is { Length: > 0 } lists) possibleEnemies = lists[Rng.Int(0, lists.Length)];
-        var certain = Rooms.SelectMany(it => it.Object.AllBelow<MonsterSpawnPoint>(inactiveToo: true)).Select(it => it.specialEnemy)
-            .OfType<Template>().Distinct();
-        foreach (var template in certain.Concat(possibleEnemies?.zonePossibleMonsters ?? [])) template.Preload();
+        var spawnPoints = Rooms.SelectMany(it => it.Object.AllBelow<MonsterSpawnPoint>(inactiveToo: true));
+        var namedByRooms = spawnPoints.Select(it => it.specialEnemy).OfType<Template>().Distinct();
+        foreach (var template in namedByRooms.Concat(possibleEnemies?.zonePossibleMonsters ?? [])) template.Preload();
     }
 
     Chest[] ChestsOf(ChestType type) => [.. Rooms.SelectMany(it => it.GetAllChests(type))];
 
-    /// <summary>Deals the general items out evenly among the furniture. Returns how many more of each may still be found anywhere.</summary>
+    /// <summary>Deals the items that every zone has, such as bandages, out evenly among the furniture.</summary>
+    /// <returns>how many more of each of these items the chests may hold</returns>
     Dictionary<ItemData, int> FillFurnitureLoot()
     {
         Dictionary<ItemData, int> limits = [];
         var furniture = ChestsOf(ChestType.Furniture);
-        List<Chest> waiting = [];
+        List<Chest> withoutItem = []; // the furniture that gets none until all others have got as many
         foreach (var general in Zone.zoneChestProps.furnitureGeneralItems)
         {
             int amount = Rng.Int(general.minAmount, general.maxAmount);
@@ -43,16 +51,16 @@ public sealed partial class ZoneGenerator
             limits[item] = general.maxAmount - amount;
             for (int i = 0; i < amount && furniture.Length > 0; i++)
             {
-                if (waiting.Count == 0) waiting.AddRange(furniture);
-                int index = Rng.Int(0, waiting.Count);
-                waiting[index].additionalItems.Add(item);
-                waiting.RemoveAt(index);
+                if (withoutItem.Count == 0) withoutItem.AddRange(furniture);
+                int index = Rng.Int(0, withoutItem.Count);
+                withoutItem[index].additionalItems.Add(item);
+                withoutItem.RemoveAt(index);
             }
         }
         return limits;
     }
 
-    /// <summary>Chooses the kind of each random chest, in the zone's proportions.</summary>
+    /// <summary>Chooses of which kind each random chest is. Of each kind there are as many as the zone's percentages say.</summary>
     void ChooseRandomChests()
     {
         RandomChest[] places = [.. Rooms.SelectMany(it => it.GetAllRandomChests())];
@@ -66,7 +74,7 @@ public sealed partial class ZoneGenerator
         }
     }
 
-    /// <summary>Fills the chests and the furniture. Each slot first gets an item that the hero does not carry and that no other slot has got.</summary>
+    /// <summary>Fills the slots of the chests and the furniture.</summary>
     void GenerateChests(Dictionary<ItemData, int> limits)
     {
         Chest[] chests = [.. Rooms.SelectMany(it => it.GetAllChests())];
@@ -74,15 +82,20 @@ public sealed partial class ZoneGenerator
         foreach (var chest in chests) chest.currentSlotsSetting = [.. chest.additionalSlotsSetting.Where(it => it.chance > Rng.Int(0, 100))];
 
         HashSet<ItemData> carried = [.. PlayerInventoryManager.GetCurrentHeroInventory()?.allItems.Select(it => it.item?.data).OfType<ItemData>() ?? []];
-        var all = Enum.GetValues<ChestType>()
-            .ToDictionary(type => type, type => Zone.zoneChestProps.GetCommonItemsOfType(type).Where(it => !it.isLocked).ToArray());
-        var fresh = all.ToDictionary(it => it.Key, it => it.Value.Where(item => it.Key == ChestType.Furniture || !carried.Contains(item)).ToList());
+        Dictionary<ChestType, ItemData[]> all = []; // the items that a slot of each type may get
+        Dictionary<ChestType, List<ItemData>> fresh = []; // those that the hero does not carry, and that no slot has got yet
+        foreach (var type in Enum.GetValues<ChestType>())
+        {
+            all[type] = [.. Zone.zoneChestProps.GetCommonItemsOfType(type).Where(it => !it.isLocked)];
+            bool mayBeCarried = type == ChestType.Furniture; // it holds supplies, of which the hero always needs more
+            fresh[type] = [.. all[type].Where(it => mayBeCarried || !carried.Contains(it))];
+        }
         foreach (var chest in chests)
             foreach (var slot in chest.currentSlotsSetting)
                 if (GetItemForChestSlot(all[slot.type], fresh[slot.type], limits) is { } item) chest.additionalItems.Add(item);
     }
 
-    /// <summary>Chooses an item for a slot: a fresh one while there are any, then one of all, as far as the limits allow.</summary>
+    /// <summary>Chooses an item for a slot: a fresh one while there are any; then any, unless the zone has enough of it.</summary>
     static ItemData? GetItemForChestSlot(ItemData[] all, List<ItemData> fresh, Dictionary<ItemData, int> limits)
     {
         if (fresh.Count > 0)
@@ -100,27 +113,32 @@ public sealed partial class ZoneGenerator
         return item;
     }
 
-    /// <summary>Shares the zone's money out. The better the chest, the larger its share; a kind that the zone lacks leaves its share to the others.</summary>
+    /// <summary>
+    /// Shares the zone's money and findings out among the kinds of chests. The better the kind, the larger its share. The share of a kind that the zone lacks
+    /// goes to the others.
+    /// </summary>
     void GenerateZoneMoney()
     {
-        bool hasCommon = ChestsOf(ChestType.CommonChest).Length > 0, hasRare = ChestsOf(ChestType.RareChest).Length > 0;
+        bool hasCommon = ChestsOf(ChestType.CommonChest).Length > 0;
+        bool hasRare = ChestsOf(ChestType.RareChest).Length > 0;
         (ChestType Type, float Weight)[] shares = (hasCommon, hasRare) switch
         {
             (false, _) => [(ChestType.Furniture, 0.1f), (ChestType.RareChest, 0.4f), (ChestType.EpicChest, 0.5f)],
             (_, false) => [(ChestType.Furniture, 0.1f), (ChestType.CommonChest, 0.3f), (ChestType.EpicChest, 0.6f)],
             _ => [(ChestType.Furniture, 0.1f), (ChestType.CommonChest, 0.2f), (ChestType.RareChest, 0.3f), (ChestType.EpicChest, 0.4f)],
         };
-        int money = Rng.Int(Zone.moneyAmount.Min, Zone.moneyAmount.Max), intelligence = Rng.Int(Zone.intelligenceAmount.Min, Zone.intelligenceAmount.Max);
+        int money = Rng.Int(Zone.moneyAmount.Min, Zone.moneyAmount.Max);
+        int findings = Rng.Int(Zone.intelligenceAmount.Min, Zone.intelligenceAmount.Max);
         foreach (var (type, weight) in shares)
-            Spread(type, weight * money, least: 1, most: type == ChestType.Furniture ? 5 : 100, (chest, some) => chest.moneyAmount += some);
+            Spread(type, weight * money, least: 1, below: type == ChestType.Furniture ? 5 : 100, (chest, amount) => chest.moneyAmount += amount);
         foreach (var (type, weight) in shares)
-            Spread(type, weight * intelligence, least: 0, most: type == ChestType.Furniture ? 5 : 50, (chest, some) => chest.intelligenceAmount += some);
+            Spread(type, weight * findings, least: 0, below: type == ChestType.Furniture ? 5 : 50, (chest, amount) => chest.intelligenceAmount += amount);
     }
 
-    /// <summary>Spreads something over at least half of the chests of a kind, in rounds, until all is gone.</summary>
-    /// <param name="least">the least that a chest gets in a round</param>
-    /// <param name="most">is never quite reached</param>
-    void Spread(ChestType type, float total, int least, int most, Action<Chest, int> give)
+    /// <summary>Spreads money or findings over at least half of the chests of a kind. They get some in turn, until all is gone.</summary>
+    /// <param name="least">the least that a chest gets in a turn</param>
+    /// <param name="below">it gets less than that</param>
+    void Spread(ChestType type, float total, int least, int below, Action<Chest, int> give)
     {
         var chests = ChestsOf(type);
         if (chests.Length == 0) return;
@@ -129,9 +147,9 @@ public sealed partial class ZoneGenerator
         while (total > 0)
             foreach (var chest in chests.AsSpan(0, receivers))
             {
-                int some = Rng.Int(least, most);
-                give(chest, some);
-                total -= some;
+                int amount = Rng.Int(least, below);
+                give(chest, amount);
+                total -= amount;
             }
     }
 }

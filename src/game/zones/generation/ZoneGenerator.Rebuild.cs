@@ -1,20 +1,22 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>Changes everything but the room the hero stands in: the rest of the zone is planned and built anew around it.</summary>
+/// <summary>Changes everything but the room that the hero stands in: the rest of the zone is planned and built anew around it.</summary>
 public sealed partial class ZoneGenerator
 {
-    static readonly Vector2 OutOfTheWay = new(-10000, -10000);
-    public readonly List<RebuildSaveData> rebuilds = []; // all rebuilds of this zone so far, for the save
-    Room? preservedRoom;
+    static readonly Vector2 OutOfTheWay = new(-10000, -10000); // where the preserved room is while the others are built
 
-    /// <summary>Builds the zone anew around a room, of which only the doors lead elsewhere then. If no seed gives a plan, the zone stays as it is.</summary>
+    public readonly List<RebuildSaveData> rebuilds = []; // all rebuilds of this zone so far, for the save
+    Room? preservedRoom; // the room that the last rebuild has kept; null in a zone that was never rebuilt
+
+    /// <summary>Builds the zone anew around a room, whose doors lead to other rooms then. If no seed gives a plan, the zone stays as it is.</summary>
     /// <param name="saved">a rebuild from before the zone was saved, to be repeated; null for a new one</param>
     public void RebuildZone(Room preservedRoom, Action onFinish, RebuildSaveData? saved = null)
     {
         Log.Message("Rebuilding zone");
         var (config, doors) = DescribeAsBuilt(preservedRoom);
-        var seenNow = Rooms.Where(it => it is { isVisited: true, roomType: RoomType.Secret }).Select(it => it.conf.id);
-        string[] seenSecretRooms = saved?.seenSecretRooms ?? [.. rebuilds.SelectMany(it => it.seenSecretRooms).Union(seenNow)]; // not planned again
+        // secret rooms that the hero has seen, in this zone or before an earlier rebuild, are not planned again
+        var seenHere = Rooms.Where(it => it is { isVisited: true, roomType: RoomType.Secret }).Select(it => it.conf.id);
+        string[] seenSecretRooms = saved?.seenSecretRooms ?? [.. rebuilds.SelectMany(it => it.seenSecretRooms).Union(seenHere)];
         int seedBefore = randomSeed;
         randomSeed = saved?.seed ?? useSeed ?? Rng.Int(int.MinValue, int.MaxValue);
         StartRoutine(FindPlan(config, seenSecretRooms, plan =>
@@ -31,6 +33,7 @@ public sealed partial class ZoneGenerator
         }));
     }
 
+    /// <summary>Removes all rooms but one, and builds those of a new plan, which contains that one.</summary>
     void BuildAround(Room preservedRoom, RoomConfig config, Dictionary<DoorArea, Door> doors, ZoneGenerationState plan, Action onFinish)
     {
         preservedRoom.Position = OutOfTheWay;
@@ -40,13 +43,13 @@ public sealed partial class ZoneGenerator
         state = plan;
         this.preservedRoom = preservedRoom;
         preservedRoom.conf = config;
-        var place = plan.rooms.Find(it => it.config == config)!;
-        place.room = preservedRoom;
-        preservedRoom.number = plan.rooms.IndexOf(place) + 1;
-        GiveDoors(place, doors);
+        var planned = plan.rooms.Find(it => it.config == config)!;
+        planned.room = preservedRoom;
+        preservedRoom.number = plan.rooms.IndexOf(planned) + 1;
+        FitDoorsToPlan(planned, doors);
         BuildRoomsAndCorridors(() =>
         {
-            preservedRoom.Position = place.pos.ToVector2();
+            preservedRoom.Position = planned.pos.ToVector2();
             CameraManager.Instance?.HardFocusOnPoint(PlayerManager.instancePlayer!.Center);
             onFinish();
         });
@@ -55,6 +58,7 @@ public sealed partial class ZoneGenerator
     /// <summary>
     /// Describes the preserved room for the new plan, which has to contain it once. Its doors stay where they are, so each gets an area just as wide as itself.
     /// </summary>
+    /// <returns>the description, and the doors by these areas</returns>
     static (RoomConfig, Dictionary<DoorArea, Door>) DescribeAsBuilt(Room room)
     {
         Dictionary<DoorArea, Door> doors = [];
@@ -65,23 +69,24 @@ public sealed partial class ZoneGenerator
         return (config, doors);
     }
 
-    /// <summary>Gives the room's doors to the new plan. Those that a corridor reaches get their other end later; behind the others is only wall.</summary>
-    void GiveDoors(RoomDisposition place, Dictionary<DoorArea, Door> doors)
+    /// <summary>Makes the doors of the preserved room what the new plan wants. They are joined to other rooms later, with all doors.</summary>
+    void FitDoorsToPlan(RoomDisposition planned, Dictionary<DoorArea, Door> doors)
     {
-        place.room.enteredFrom = null;
+        planned.room.enteredFrom = null;
         foreach (var (area, door) in doors)
         {
             door.props = door.props with { area = area };
             if (area.isDecorative) continue;
-            var corridor = state.corridors.Find(it => it.Uses(place, area));
+            var corridor = state.corridors.Find(it => it.Uses(planned, area));
             if (corridor == null)
             {
-                door.MakeDecorative();
+                door.MakeDecorative(); // no room lies behind it any more
                 continue;
             }
-            var end = corridor.doors.First(it => it.roomDisposition == place && it.area == area);
-            end.door = door;
-            if (corridor.GetOppositeDoor(end).roomDisposition.config.type == RoomType.Secret) door.MakeSecret();
+            var plannedDoor = corridor.doors.First(it => it.roomDisposition == planned && it.area == area);
+            plannedDoor.door = door;
+            bool leadsToSecretRoom = corridor.GetOppositeDoor(plannedDoor).roomDisposition.config.type == RoomType.Secret;
+            if (leadsToSecretRoom) door.MakeSecret();
             else if (door.IsSecret() || door.state == DoorState.Decorative) door.Close(DoorState.Closed);
         }
     }

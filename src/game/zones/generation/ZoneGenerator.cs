@@ -2,17 +2,20 @@ using System.Diagnostics;
 
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>Builds the present zone: plans it from a seed, then builds one room a frame, connects the doors and decorates, with dice of its own.</summary>
+/// <summary>
+/// Builds the present zone: plans it from a seed, then builds its rooms, connects their doors, and decorates them. It has dice of its own, so that the same
+/// seed always gives the same zone.
+/// </summary>
 public sealed partial class ZoneGenerator : Component
 {
-    const int MaxSeeds = 50; // tried before the player is told that there is no way on
+    const int MaxSeeds = 50; // so many seeds are tried before the game gives up and goes back to the menu
     const int PlannedRoomsInAFrame = 50;
 
     public static ZoneGenerator? Instance { get => field.Living() ?? (field = Scene.Find<ZoneGenerator>()); private set; }
 
     public int randomSeed { get; private set; } // the seed from which the present zone was planned
     public int firstSeed { get; private set; } // the seed from before any rebuild; with it, a saved zone is built again
-    public ZoneGenerationState state { get; private set; } = null!;
+    public ZoneGenerationState state { get; private set; } = null!; // the plan of the present zone
     public Room? firstRoom => state?.firstRoom;
     public ZoneMonstersList? possibleEnemies; // the monsters that live in this zone
 
@@ -22,9 +25,11 @@ public sealed partial class ZoneGenerator : Component
     /// <summary>Plans, then builds, and calls back when the last room is done.</summary>
     public void BuildZone(Action onFinish)
     {
-        int? saved = StoryController.GetZoneSaveData(Zone)?.seed;
-        randomSeed = useSeed ?? saved ?? Rng.Int(int.MinValue, int.MaxValue);
-        Log.Message($"Used {(useSeed != null ? "" : saved != null ? "save " : "random ")}seed: {randomSeed}");
+        int? savedSeed = StoryController.GetZoneSaveData(Zone)?.seed;
+        randomSeed = useSeed ?? savedSeed ?? Rng.Int(int.MinValue, int.MaxValue);
+        string origin = savedSeed != null ? "save " : "random ";
+        if (useSeed != null) origin = ""; // the settings name it
+        Log.Message($"Used {origin}seed: {randomSeed}");
         StartRoutine(FindPlan(preserved: null, visitedSecretRooms: [], plan =>
         {
             if (plan == null)
@@ -39,7 +44,8 @@ public sealed partial class ZoneGenerator : Component
         }));
     }
 
-    /// <summary>Finds a plan, over many frames, so that the game goes on. If a seed gives none, the next is tried; if 50 do, the plan is null.</summary>
+    /// <summary>Finds a plan, over many frames, so that the window goes on drawing. If a seed gives no plan, the next one is tried.</summary>
+    /// <param name="then">called with the plan, or with null if none of the seeds gives one</param>
     IEnumerator<Wait> FindPlan(RoomConfig? preserved, string[] visitedSecretRooms, Action<ZoneGenerationState?> then)
     {
         int plannedRooms = 0;
@@ -68,7 +74,7 @@ public sealed partial class ZoneGenerator : Component
         then(null);
     }
 
-    /// <summary>Plans one step further. Null if the seed gives no zone.</summary>
+    /// <summary>Plans one step further. Null if it fails: then this seed gives no zone.</summary>
     PlanStep? TryNext(ZonePlanner planner)
     {
         try
@@ -90,7 +96,8 @@ public sealed partial class ZoneGenerator : Component
     /// <summary>Runs a step of building with the zone's own dice. After an exception building goes on, since the player waits for it.</summary>
     public void WithOwnDice(Action step) => dice.Run(() => Log.Guard(step));
 
-    /// <summary>Builds the first listed room alone: with a door in each area, or else with what stands there in place of doors.</summary>
+    /// <summary>Builds a single room to be looked at.</summary>
+    /// <param name="hasDoors">whether it gets a door in each area; else only in those that always have one</param>
     public void BuildRoomTestLevel(Action onFinish, bool hasDoors = true)
     {
         state = new([], [], pathRoomsCount: 0, desiredZeroLayerRoomCount: 0);
@@ -107,20 +114,24 @@ public sealed partial class ZoneGenerator : Component
     void BuildRoomsAndCorridors(Action onFinish)
     {
         foreach (var (log, text) in state.report) log(text);
-        _ = new FrameSeparatedCode(this, Steps()); // one a frame
+        _ = new FrameSeparatedCode(this, Steps());
 
+        // each is run in a frame of its own
         IEnumerable<Action> Steps()
         {
             Room.postprocessTime = new();
             var clock = Stopwatch.StartNew();
             for (int i = 0; i < state.rooms.Count; i++)
-                if (state.rooms[i].room == null) yield return () => WithOwnDice(() => BuildRoom(state.rooms[i], i + 1)); // else it was preserved
+            {
+                bool isBuilt = state.rooms[i].room != null; // the preserved room
+                if (!isBuilt) yield return () => WithOwnDice(() => BuildRoom(state.rooms[i], number: i + 1));
+            }
             Log.Message(TookLog.Line("Built rooms", clock));
             clock.Restart();
             yield return () => WithOwnDice(BuildAndConnectDoors);
             Log.Message(TookLog.Line("Built and connected doors", clock));
-            foreach (var it in state.rooms)
-                if (it.room != preservedRoom) yield return () => WithOwnDice(() => Decorate(it));
+            foreach (var planned in state.rooms)
+                if (planned.room != preservedRoom) yield return () => WithOwnDice(() => Decorate(planned));
             var time = Room.postprocessTime;
             Log.Message($"Finished postprocessing rooms. Took: {time.paintings.TotalSeconds:0.000} s for paintings; "
                 + $"{time.stains.TotalSeconds:0.000} s for stains; {time.floorObjs.TotalSeconds:0.000} s for floor objects.");
@@ -134,11 +145,13 @@ public sealed partial class ZoneGenerator : Component
         planned.room.PostProcess();
     }
 
+    /// <summary>Builds a room, without those doors that lead to other rooms.</summary>
     public Room BuildRoom(RoomDisposition planned, int number)
     {
-        SceneObject it = new($"{planned.config.roomName} ({planned.assignment}) ({number})") { LocalPosition = planned.pos.ToVector2(), Active = false };
-        it.SetParent(null);
-        planned.room = it.Add<Room>();
+        string name = $"{planned.config.roomName} ({planned.assignment}) ({number})";
+        SceneObject roomObject = new(name) { LocalPosition = planned.pos.ToVector2(), Active = false };
+        roomObject.SetParent(null);
+        planned.room = roomObject.Add<Room>();
         ZoneManager.instance!.AddRoomToCatalog(planned.room);
         planned.room.Build(planned.config, number);
         foreach (var area in planned.config.doorAreas)
@@ -150,7 +163,7 @@ public sealed partial class ZoneGenerator : Component
     {
         foreach (var corridor in state.corridors)
         {
-            if (corridor.doors is not [var first, var second]) continue; // only keeps space free before a door that leads nowhere
+            if (corridor.doors is not [var first, var second]) continue; // it only keeps tiles free before a door that leads nowhere
             foreach (var end in corridor.doors)
             {
                 if (end.door != null) continue; // a preserved room has its doors already

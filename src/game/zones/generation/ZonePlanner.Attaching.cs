@@ -11,9 +11,10 @@ public sealed partial class ZonePlanner
     {
         foreach (var area in state.GetUnusedObligatoryDoors(room))
         {
-            var attached = area.obligRoom is { } named ? AttachRoom(room, area, named)
-                : area.obligState == DoorState.Secret ? AttachSecretRoom(room, area)
-                : AttachExtraRoom(room, area, ExtraRoomAttachMode.MatchLayer, mustBeTerminal: true);
+            RoomDisposition? attached;
+            if (area.obligRoom is { } named) attached = AttachRoom(room, area, named);
+            else if (area.obligState == DoorState.Secret) attached = AttachSecretRoom(room, area);
+            else attached = AttachExtraRoom(room, area, ExtraRoomAttachMode.MatchLayer, mustBeTerminal: true);
             if (attached != null) FillObligatoryDoors(attached);
             else Tell(Log.Warning, $"Cannot use obligatory door ({area.orientation}) by attaching extra room to \"{room.config.roomName}\"");
         }
@@ -36,7 +37,8 @@ public sealed partial class ZonePlanner
         return Commit(place, RoomAssignment.Secret, assignedLayer: 0);
     }
 
-    /// <param name="mustBeTerminal">the room may have no doors of its own that need yet another room</param>
+    /// <summary>Attaches an extra room. Null if none fits behind that door.</summary>
+    /// <param name="mustBeTerminal">whether the room may have no doors of its own that need yet another room</param>
     RoomDisposition? AttachExtraRoom(RoomDisposition parent, DoorArea parentArea, ExtraRoomAttachMode mode, bool mustBeTerminal)
     {
         var set = state.mainPathRoomConfigSet;
@@ -47,10 +49,11 @@ public sealed partial class ZonePlanner
             _ => set.GetExtraRooms(parent.config),
         };
         var places = FindPlaces(candidates, parent, parentArea);
-        if (places.FirstOrDefault(it => !mustBeTerminal || !IsTempCorridors(it.otherCorridors)) is not { } place) return null;
+        if (mustBeTerminal) places = places.Where(it => !IsTempCorridors(it.otherCorridors));
+        if (places.FirstOrDefault() is not { } place) return null;
         MarkNonMainPathRoomAsUsed(place.config);
         int layer = mode == ExtraRoomAttachMode.AnyLayer ? 0 : place.config.layer; // a room of any layer stands in for one of layer 0
-        if (place.config.type == RoomType.Secret) // an obligatory one: PlanExtraRooms adds those that are missing
+        if (place.config.type == RoomType.Secret) // PlanExtraRooms has put the secret rooms that must be in the zone among the candidates
         {
             state.plannedSecretRoomsCounter++;
             return Commit(place, RoomAssignment.Secret, layer);
@@ -60,20 +63,23 @@ public sealed partial class ZonePlanner
         return Commit(place, RoomAssignment.Extra, layer);
     }
 
+    /// <summary>Tells whether one of the corridors keeps tiles free for another room.</summary>
     static bool IsTempCorridors(CorridorDisposition[] corridors) => Array.Exists(corridors, it => it.assignment == CorridorAssignment.Temporal);
 
-    /// <summary>Notes a used room in both sets: an obligatory one may be in both, but is planned once.</summary>
+    /// <summary>Notes a used room in both sets: a secret one that must be in the zone may be in both, but is planned once.</summary>
     void MarkNonMainPathRoomAsUsed(RoomConfig config)
     {
         state.mainPathRoomConfigSet.MarkNonMainPathRoomAsUsed(config);
         state.secretRoomConfigSet.MarkNonMainPathRoomAsUsed(config);
     }
 
-    /// <summary>Attaches the preserved room to any other if the plan lacks it; to the final one only if it fits nowhere else.</summary>
+    /// <summary>Attaches the preserved room to another one if it is not in the plan yet; to the final one only if it fits nowhere else.</summary>
     void AttachPreservedRoom()
     {
         if (preserved == null || state.IsRoomPlanned(preserved)) return;
-        foreach (var parent in state.GetRooms(ExcludeRooms.Final).Concat(state.rooms.Where(it => it.config.type == RoomType.Final)).ToArray())
+        var finalRooms = state.rooms.Where(it => it.config.type == RoomType.Final);
+        RoomDisposition[] parents = [.. state.GetRooms(ExcludeRooms.Final), .. finalRooms];
+        foreach (var parent in parents)
         {
             if (FindPlaceBehind(parent, [preserved], retriesStuckDoors: true) is not { } place) continue;
             FillObligatoryDoors(ContinuePath(place, preserved.layer));

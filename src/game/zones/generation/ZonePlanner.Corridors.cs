@@ -1,11 +1,15 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>Plans corridors between rooms that are joined already, so that a zone has loops: first straight ones, then some with a bend.</summary>
+/// <summary>
+/// Plans more corridors between the extra rooms and others, so that the hero can walk in a circle and need not go back the same way: first straight ones, then
+/// some with a bend.
+/// </summary>
 public sealed partial class ZonePlanner
 {
-    const int MinGap2Corridor = 1; // tiles from each door to the bend
+    const int MinGap2Corridor = 1; // tiles that a bent corridor runs straight at each door before it turns
 
-    /// <summary>An area that a corridor could lead to, and how far out the corridor reaches that, or its bend.</summary>
+    /// <summary>An area that a corridor could lead to.</summary>
+    /// <param name="intersection">where the corridor reaches it, or turns towards it: a coordinate that grows with the length of the corridor</param>
     sealed record ConnectingDoor(RoomDisposition targetRoomDisp, DoorArea targetDoorArea, int intersection);
 
     void ConnectExtraRooms()
@@ -15,6 +19,8 @@ public sealed partial class ZonePlanner
         ConnectExtraRoomsWithBentCorridors();
         TellTime("Connected extra rooms with bent corridors");
     }
+
+    // In these two, "doors" are all places that a door can have in the area where the corridor starts
 
     void ConnectExtraRoomsWithStraightCorridors() => AddCorridors((room, area, doors) =>
         from target in GetConnectingDoors(room, area)
@@ -29,7 +35,8 @@ public sealed partial class ZonePlanner
         where corridor.IsBentValid(MinGap2Corridor)
         select corridor);
 
-    /// <summary>Gives each free area of an extra room the first corridor that fits.</summary>
+    /// <summary>Gives each free area of each extra room the first corridor that is not barred.</summary>
+    /// <param name="candidates">lists the corridors that could start in an area of a room</param>
     void AddCorridors(Func<RoomDisposition, DoorArea, DoorDisposition[], IEnumerable<CorridorDisposition?>> candidates)
     {
         foreach (var room in state.GetRooms(ExcludeRooms.MainPath))
@@ -37,7 +44,8 @@ public sealed partial class ZonePlanner
             if (room.config.dontAttachExtraCorridors) continue;
             foreach (var area in state.GetUnusedDoorAreas(room).Shuffled())
             {
-                var corridor = candidates(room, area, GetDoorDispositionSet(area, room)).FirstOrDefault(it => it != null && state.IsCorridorFree(it));
+                var doors = GetDoorDispositionSet(area, room);
+                var corridor = candidates(room, area, doors).FirstOrDefault(it => it != null && state.IsCorridorFree(it));
                 if (corridor == null) continue;
                 corridor.isAdditional = true;
                 state.AddCorridor(corridor);
@@ -53,6 +61,7 @@ public sealed partial class ZonePlanner
         int size = baseRoom.config.GetDoorPassageSize(baseArea.orientation);
         return FindAreas(baseRoom, baseArea, (_, to) =>
         {
+            // both areas have a stretch in common that is as wide as a door
             bool isOpposite = to.point2.Along(wall) >= from.point1.Along(wall) + size && to.point1.Along(wall) <= from.point2.Along(wall) - size;
             bool isAhead = to.rect.Reach(from.orientation) > from.rect.Reach(from.orientation);
             return isOpposite && isAhead && to.area.IsPair(baseArea);
@@ -68,12 +77,13 @@ public sealed partial class ZonePlanner
         var from = DoorDisposition.Of(baseArea, baseRoom.pos);
         return FindAreas(baseRoom, baseArea, (target, to) =>
         {
-            var (leaves, enters) = (from.orientation, to.orientation);
             bool isAroundCorner = to.lineDir != from.lineDir;
-            // how long the legs can be at most: each has to pass the whole width of the other door
-            int firstLeg = to.rect.Reach(leaves) - from.rect.Reach(leaves);
-            int secondLeg = from.rect.Reach(enters) - to.rect.Reach(enters);
-            return isAroundCorner && firstLeg > target.config.GetDoorPassageSize(enters) && secondLeg > baseRoom.config.GetDoorPassageSize(leaves);
+            // the tiles that each leg can have at most, and those that it needs: it passes the whole width of the other door
+            int firstLeg = to.rect.Reach(from.orientation) - from.rect.Reach(from.orientation);
+            int secondLeg = from.rect.Reach(to.orientation) - to.rect.Reach(to.orientation);
+            int neededForFirst = target.config.GetDoorPassageSize(to.orientation);
+            int neededForSecond = baseRoom.config.GetDoorPassageSize(from.orientation);
+            return isAroundCorner && firstLeg > neededForFirst && secondLeg > neededForSecond;
         });
     }
 
@@ -81,14 +91,16 @@ public sealed partial class ZonePlanner
     /// <param name="canReach">asked with the other room, and a door as wide as the whole area</param>
     ConnectingDoor[] FindAreas(RoomDisposition baseRoom, DoorArea baseArea, Func<RoomDisposition, DoorDisposition, bool> canReach)
     {
-        List<ConnectingDoor> found = [];
+        List<ConnectingDoor> reachable = [];
         foreach (var room in state.GetRooms(ExcludeRooms.Final))
-            if (room != baseRoom && !room.config.dontAttachExtraCorridors)
-                foreach (var area in state.GetUnusedDoorAreas(room).Shuffled())
-                {
-                    var door = DoorDisposition.Of(area, room.pos);
-                    if (canReach(room, door)) found.Add(new(room, area, door.rect.Reach(baseArea.orientation)));
-                }
-        return [.. found.OrderBy(it => it.intersection)];
+        {
+            if (room == baseRoom || room.config.dontAttachExtraCorridors) continue;
+            foreach (var area in state.GetUnusedDoorAreas(room).Shuffled())
+            {
+                var door = DoorDisposition.Of(area, room.pos);
+                if (canReach(room, door)) reachable.Add(new(room, area, door.rect.Reach(baseArea.orientation)));
+            }
+        }
+        return [.. reachable.OrderBy(it => it.intersection)];
     }
 }

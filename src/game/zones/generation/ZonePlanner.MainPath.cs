@@ -3,8 +3,8 @@ namespace LanternsBelow.ZoneGeneration;
 /// <summary>Plans the main path room by room, from the first to the final one. Where no room fits any more, the last ones are taken back.</summary>
 public sealed partial class ZonePlanner
 {
-    const int MaxRollbacks = 10000; // then the path stays as it is, and gets its final room wherever that fits
-    const int MaxSteps = 20000; // rooms and rollbacks; then the seed is given up
+    const int MaxRollbacks = 10000; // after so many, the path stays as it is, and gets its final room wherever that fits
+    const int MaxSteps = 20000; // after so many planned rooms and rollbacks, the seed is given up
 
     IEnumerable<PlanStep> PlanMainPath()
     {
@@ -19,17 +19,22 @@ public sealed partial class ZonePlanner
                 yield return PlanStep.Room;
             }
         }
-        if (!state.hasFinalRoom) ForciblyAttachFinalRoom();
+        if (!state.hasFinalRoom) ForciblyAttachFinalRoom(); // the path has broken off, or has no other rooms
         TellTime($"Planned {state.mainPathCommonRoomsCount} main path rooms");
         Tell(Log.Message, $"There were {state.rollbackCounter} rollbacks ({state.largeRollbackCounter} large)");
         state.DeleteSnapshots();
         state.DeleteAllTempCorridors();
     }
 
+    /// <summary>Plans the first room at (0, 0), and keeps the tiles free before those of its doors that need a room.</summary>
     RoomDisposition PlanFirstRoom()
     {
         var room = state.AddRoom(default, GetRandomFristRoomConfig(), RoomAssignment.MainPath);
-        foreach (var area in room.config.GetObligatoryDoors(null)) state.AddCorridor(new(DoorDisposition.Of(area, room.pos, room: room)));
+        foreach (var area in room.config.GetObligatoryDoors(null))
+        {
+            var wholeArea = DoorDisposition.Of(area, room.pos, room: room);
+            state.AddCorridor(new(wholeArea));
+        }
         return room;
     }
 
@@ -37,21 +42,27 @@ public sealed partial class ZonePlanner
     {
         if (preserved?.type == RoomType.First) return preserved;
         var configs = GetRoomConfigsOfType(RoomType.First);
-        return configs.Length > 0 ? configs[Rng.Int(0, configs.Length)]
-            : throw new ZonePlanException("No enabled first room configurations found in current zone config");
+        if (configs.Length == 0) throw new ZonePlanException("No enabled first room configurations found in current zone config");
+        return configs[Rng.Int(0, configs.Length)];
     }
 
-    /// <summary>Whether all common rooms of the path are planned, so that the final one is next.</summary>
-    bool isMainPathComplete =>
-        state.mainPathCommonRoomsCount >= pathRoomsCount && FindMissingRooms(it => it is { layer: > 0, type: RoomType.Common }).Length == 0;
+    /// <summary>Whether all common rooms of the path are planned, so that only the final one is missing.</summary>
+    bool isMainPathComplete
+    {
+        get
+        {
+            bool hasAllObligRooms = FindMissingRooms(it => it is { layer: > 0, type: RoomType.Common }).Length == 0;
+            return hasAllObligRooms && state.mainPathCommonRoomsCount >= pathRoomsCount;
+        }
+    }
 
     /// <summary>Plans the next room, or takes the last ones back. False if neither is possible, so that the path breaks off here.</summary>
     bool TryPlanMainPathRoom()
     {
         var prev = state.lastMainPathRoom;
-        bool isFinalNext = isMainPathComplete;
+        bool isFinal = isMainPathComplete;
         RoomDisposition? next;
-        if (isFinalNext) next = PlanFinalRoom(prev, noRollbacks: false);
+        if (isFinal) next = PlanFinalRoom(prev, noRollbacks: false);
         else if (state.mainPathRoomConfigSet.GetCurLayerMainPathRooms() is { } candidates) next = PlanCommonRoomOfMainPath(prev, candidates);
         else
         {
@@ -60,8 +71,8 @@ public sealed partial class ZonePlanner
             return false;
         }
         if (next == null) return TryRollBack();
-        FillObligatoryDoors(prev); // not before the path has chosen its door
-        if (isFinalNext) FillObligatoryDoors(next);
+        FillObligatoryDoors(prev); // only now: the path itself was to choose its door first
+        if (isFinal) FillObligatoryDoors(next);
         else state.TakeSnapshot();
         return true;
     }
@@ -82,19 +93,21 @@ public sealed partial class ZonePlanner
         return ContinuePath(place, state.mainPathRoomConfigSet.curLayer);
     }
 
-    /// <param name="noRollbacks">whether nothing is taken back any more, so that no door may be left out</param>
+    /// <param name="noRollbacks">whether nothing is taken back any more, so that every door has to be tried</param>
     RoomDisposition? PlanFinalRoom(RoomDisposition prev, bool noRollbacks) =>
         FindPlaceBehind(prev, finalRoomConfigs, retriesStuckDoors: noRollbacks) is { } place ? ContinuePath(place, assignedLayer: 0) : null;
 
-    /// <summary>Finds a place for one of the candidates behind any door of a planned room.</summary>
+    /// <summary>Finds a place for one of the candidates behind any free door of a planned room.</summary>
     /// <param name="retriesStuckDoors">whether also behind doors where the path has got stuck before</param>
     Place? FindPlaceBehind(RoomDisposition prev, RoomConfig[] candidates, bool retriesStuckDoors)
     {
-        return SelectUnusedDoorsSortedByPriority(prev).Where(it => retriesStuckDoors || !HasGotStuckBehind(it))
-            .SelectMany(it => FindPlaces(candidates, prev, it)).FirstOrDefault();
-
-        // the path has gone on there, and yet the door is free: what was behind it has been taken back
-        bool HasGotStuckBehind(DoorArea area) => prev.IsDoorUsed(area);
+        foreach (var area in SelectUnusedDoorsSortedByPriority(prev))
+        {
+            bool hasGotStuckThere = prev.IsDoorUsed(area); // the path has gone on there, and yet it is free: what was behind it has been taken back
+            if (hasGotStuckThere && !retriesStuckDoors) continue;
+            if (FindPlaces(candidates, prev, area).FirstOrDefault() is { } place) return place;
+        }
+        return null;
     }
 
     /// <summary>Plans a room of the main path, and notes the door that leads there.</summary>

@@ -1,18 +1,24 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>Plans the secret rooms, in two passes: before the extra rooms take the space, and after them, where some are still missing.</summary>
+/// <summary>Plans the secret rooms: most of them before the extra rooms take the places, and those that are still missing after them.</summary>
 public sealed partial class ZonePlanner
 {
-    const int MaxRounds = 20; // of the second pass
+    const int MaxRounds = 20; // how often the second pass tries again
 
-    int CountSecretRoomsToBuild() => Math.Max(secretRoomsCount - state.plannedSecretRoomsCounter, FindMissingRooms(it => it.type == RoomType.Secret).Length);
+    /// <summary>How many secret rooms are still missing, counted either way: in number, or of those that must be in the zone.</summary>
+    int CountSecretRoomsToBuild()
+    {
+        int missingObligRooms = FindMissingRooms(it => it.type == RoomType.Secret).Length;
+        return Math.Max(secretRoomsCount - state.plannedSecretRoomsCounter, missingObligRooms);
+    }
 
     void PlanSecretRoomsPass0()
     {
         int wanted = CountSecretRoomsToBuild();
         if (wanted == 0) return;
         Tell(Log.Message, $"Need to plan {wanted} secret rooms of total {secretRoomsCount}.");
-        Tell(Log.Message, $"Planning secret rooms. Pass 0. Planned {TryPlanSecretRooms()} rooms.");
+        int planned = TryPlanSecretRooms();
+        Tell(Log.Message, $"Planning secret rooms. Pass 0. Planned {planned} rooms.");
     }
 
     /// <summary>Plans secret rooms. Where no more fit, extra rooms make new walls to hide them behind.</summary>
@@ -33,23 +39,33 @@ public sealed partial class ZonePlanner
         else Tell(Log.Message, $"The desired number of secret rooms ({secretRoomsCount}) built.");
     }
 
+    /// <summary>Plans an extra room anywhere. False if none fits any more.</summary>
     bool PlanHelperExtraRoom() => PlanExtraRoomsAt(state.GetRooms(ExcludeRooms.None), ExtraRoomAttachMode.AnyLayer, wanted: 1) > 0;
 
     /// <summary>Plans secret rooms: at most one beside each room, and none beside the first and the final one. Returns how many.</summary>
     int TryPlanSecretRooms()
     {
-        int wanted = CountSecretRoomsToBuild(), planned = 0;
+        int wanted = CountSecretRoomsToBuild();
         if (wanted == 0) return 0;
-        foreach (var parent in state.GetRooms(ExcludeRooms.SecretAttached | ExcludeRooms.Final).Where(it => it.config.type != RoomType.First))
-            foreach (var area in SelectUnusedDoorsSortedByPriority(parent))
-                if (AttachSecretRoom(parent, area) is { } added)
-                {
-                    planned++;
-                    FillObligatoryDoors(added);
-                    // compares all secret rooms so far with those that were missing, and may leave some to the next pass: saved zones were planned so
-                    if (state.plannedSecretRoomsCounter >= wanted) return planned;
-                    break;
-                }
+        int planned = 0;
+        foreach (var parent in state.GetRooms(ExcludeRooms.SecretAttached | ExcludeRooms.Final))
+        {
+            if (parent.config.type == RoomType.First || !TryPlanSecretRoomBeside(parent)) continue;
+            planned++;
+            // This compares all secret rooms so far with those that were missing, so it may leave some to the next pass. Saved zones were planned so
+            if (state.plannedSecretRoomsCounter >= wanted) break;
+        }
         return planned;
+    }
+
+    bool TryPlanSecretRoomBeside(RoomDisposition parent)
+    {
+        foreach (var area in SelectUnusedDoorsSortedByPriority(parent))
+        {
+            if (AttachSecretRoom(parent, area) is not { } added) continue;
+            FillObligatoryDoors(added);
+            return true;
+        }
+        return false;
     }
 }

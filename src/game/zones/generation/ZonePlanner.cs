@@ -10,9 +10,8 @@ public enum PlanStep { Room, Pass, End }
 
 /// <summary>
 /// Plans a zone from its configuration and a seed, without building anything: first the main path, from the first room to the final one; then the extra and the
-/// secret rooms beside it; then corridors that close loops. The main path climbs through the layers of rooms from 1 on; rooms of layer 0 may stand anywhere.
-/// With the dice of the seed and whole numbers only, a seed gives the same zone on each machine. A saved zone is planned again from its seed: if a change made
-/// another zone of it, saves would be lost.
+/// secret rooms beside it; then more corridors between them. Rooms have layers: the main path goes through them from 1 on, and rooms of layer 0 may stand
+/// anywhere. A saved zone is planned again from its seed, so a seed must always give the same zone: on each machine, and after each change of this code.
 /// </summary>
 public sealed partial class ZonePlanner
 {
@@ -20,7 +19,7 @@ public sealed partial class ZonePlanner
 
     readonly ZoneConfig zone;
     readonly int seed;
-    readonly RoomConfig? preserved; // a room that is built already and must be in the plan; null for none
+    readonly RoomConfig? preserved; // a room that is built already, around which the zone is planned anew; null in a new zone
     readonly RoomConfig[] rooms; // all others that may be planned
     readonly RoomConfig[] finalRoomConfigs; // those that may end the main path, in the order in which they are tried
 
@@ -38,17 +37,17 @@ public sealed partial class ZonePlanner
         this.zone = zone;
         this.seed = seed;
         this.preserved = preserved;
-        var namedByDoors = zone.rooms.SelectMany(it => it.doorAreas).Select(it => it.obligRoomName).ToHashSet(); // planned together with those doors
-        rooms = [.. zone.rooms.Where(it => !it.isDisabled && !namedByDoors.Contains(it.id))
-            .Where(it => it.roomName != preserved?.roomName && !visitedSecretRooms.Contains(it.id))];
+        var namedByDoors = zone.rooms.SelectMany(it => it.doorAreas).Select(it => it.obligRoomName).ToHashSet(); // they come only behind those doors
+        rooms = Array.FindAll(zone.rooms, it => !it.isDisabled && !namedByDoors.Contains(it.id)
+            && it.roomName != preserved?.roomName && !visitedSecretRooms.Contains(it.id));
         state = new(GetRoomConfigsOfType(RoomType.Common), GetRoomConfigsOfType(RoomType.Secret), zone.RandPathRoomsCount, zone.zeroLayerRooms);
         pathRoomsCount = state.pathRoomsCount;
         extraRoomsCount = zone.RandExtraRoomsCount;
         secretRoomsCount = zone.RandSecretRoomsCount;
-        // the preserved room needs a place among those of its type
+        // at least one room of its type, or the preserved one would have no place
         if (preserved?.type == RoomType.Common && pathRoomsCount + extraRoomsCount == 0) pathRoomsCount = 1;
         if (preserved?.type == RoomType.Secret) secretRoomsCount = Math.Max(1, secretRoomsCount);
-        finalRoomConfigs = [.. GetRoomConfigsOfType(RoomType.Final).Shuffled().OrderBy(it => it != preserved)]; // the preserved one first
+        finalRoomConfigs = [.. GetRoomConfigsOfType(RoomType.Final).Shuffled().OrderByDescending(it => it == preserved)]; // the preserved one first
         zeroLayerRoomsCount = Math.Max(zone.zeroLayerRooms, state.mainPathRoomConfigSet.oblig0LayerRoomCount);
         steps = PlanZone().GetEnumerator();
     }
@@ -59,9 +58,10 @@ public sealed partial class ZonePlanner
         return preserved?.type == type && !isPreservedDeadEnd ? [preserved, .. found] : [.. found];
     }
 
-    /// <summary>Whether the preserved room has one door: no path leads through it, so it has to wait until all others are planned.</summary>
+    /// <summary>Whether the preserved room has a single door. As no path leads through it, it has to wait until all others are planned.</summary>
     bool isPreservedDeadEnd => preserved is { type: RoomType.Common } && preserved.doorAreas.Count(it => !it.isDecorative && !it.isReserved) < 2;
 
+    /// <summary>Makes a planner. The caller plans step by step, by <see cref="Next"/> with the same dice.</summary>
     public static ZonePlanner Begin(ZoneConfig zone, int seed, OwnDice dice, RoomConfig? preserved = null, string[]? visitedSecretRooms = null) =>
         dice.Run(() => new ZonePlanner(zone, seed, preserved, visitedSecretRooms ?? []));
 
@@ -92,7 +92,8 @@ public sealed partial class ZonePlanner
         }
         foreach (var step in PlanMainPath()) yield return step;
         yield return PlanStep.Pass;
-        foreach (var pass in (Action[])[PlanSecretRoomsPass0, PlanExtraRooms, PlanSecretRoomsPass1, ObligRoomsCheck, ConnectExtraRooms, AttachPreservedRoom])
+        Action[] passes = [PlanSecretRoomsPass0, PlanExtraRooms, PlanSecretRoomsPass1, ObligRoomsCheck, ConnectExtraRooms, AttachPreservedRoom];
+        foreach (var pass in passes)
         {
             pass();
             yield return PlanStep.Pass;
@@ -109,26 +110,28 @@ public sealed partial class ZonePlanner
         AttachPreservedRoom();
     }
 
-    RoomConfig[] obligRooms => [.. rooms.Where(RoomConfigSet.IsOblig)];
+    /// <summary>The rooms that must be in the zone.</summary>
+    RoomConfig[] obligRooms => Array.FindAll(rooms, RoomConfigSet.IsOblig);
 
-    /// <summary>The obligatory rooms of some kind that are not planned yet.</summary>
-    RoomConfig[] FindMissingRooms(Predicate<RoomConfig> isMeant) => [.. obligRooms.Where(it => isMeant(it) && !state.IsRoomPlanned(it))];
+    /// <summary>The rooms of some kind that must be in the zone, and are not planned yet.</summary>
+    RoomConfig[] FindMissingRooms(Predicate<RoomConfig> isOfKind) => Array.FindAll(obligRooms, it => isOfKind(it) && !state.IsRoomPlanned(it));
 
-    /// <summary>Throws if an obligatory room is missing, or one that a door area names.</summary>
+    /// <summary>Throws if a room is missing that must be in the zone, or that a door names.</summary>
     void ObligRoomsCheck()
     {
-        var named = state.rooms.SelectMany(it => it.config.doorAreas).Select(it => it.obligRoom).OfType<RoomConfig>().Where(it => !state.IsRoomPlanned(it));
-        RoomConfig[] missing = [.. FindMissingRooms(_ => true).Union(named)];
+        var namedByDoors = state.rooms.SelectMany(it => it.config.doorAreas).Select(it => it.obligRoom).OfType<RoomConfig>();
+        RoomConfig[] missing = [.. FindMissingRooms(_ => true).Union(namedByDoors.Where(it => !state.IsRoomPlanned(it)))];
         if (missing.Length > 0)
             throw new ZonePlanException($"Some obligatory rooms for zone '{zone.Id}' could not be built. Seed {seed}. List of "
                 + $"missing rooms: {ListRoomNames(missing)}");
-        Tell(Log.Message, $"All obligatory rooms ({obligRooms.Length}) successfully built{(obligRooms.Length > 0 ? ": " + ListRoomNames(obligRooms) : ".")}");
+        string names = obligRooms.Length > 0 ? ": " + ListRoomNames(obligRooms) : ".";
+        Tell(Log.Message, $"All obligatory rooms ({obligRooms.Length}) successfully built{names}");
         TellTime("Finished planning extra and secret rooms");
     }
 
     static string ListRoomNames(RoomConfig[] rooms) => string.Join(", ", rooms.Select(it => it.roomName));
 
-    /// <param name="log">writes the text, as a message or a warning, once this plan is chosen</param>
+    /// <summary>Keeps a line for the log. It is written only if this plan is built: a seed may also be given up.</summary>
     void Tell(Action<string> log, string text) => state.report.Add((log, text));
 
     /// <summary>Tells the log what was done, and the time that it has taken since the last line.</summary>

@@ -10,11 +10,12 @@ public sealed record DoorProps(Room room, DoorArea area, RoomCoord localPosition
 /// <summary>Where a door is: the tiles of wall that it takes, and the places before it.</summary>
 public partial class Door
 {
-    public const int Width = 2, Height = 3; // the tiles of wall that a door takes: in the upper and lower walls, and in the side walls
+    public const int Width = 2; // how many tiles of an upper or lower wall a door takes
+    public const int Height = 3; // how many tiles of a side wall a door takes
 
     public DoorProps props = null!;
 
-    /// <summary>The way into the room.</summary>
+    /// <summary>The direction into the room.</summary>
     public Vector2 Inwards => props.orientation switch
     {
         DoorOrientation.Top => -Vector2.UnitY,
@@ -24,14 +25,22 @@ public partial class Door
         _ => throw new ArgumentException("Wrong door orientation"),
     };
 
-    /// <summary>The middle of its threshold; the place of its object, Position, is the lower left end of the passage.</summary>
-    public Vector2 position => Position + (Inwards is { Y: 0 } ? new(0, 1) : new(1, 0));
+    /// <summary>The middle of its threshold. (Position, the place of its object, is the lower left end of the passage.)</summary>
+    public Vector2 position
+    {
+        get
+        {
+            bool isSideDoor = Inwards is { Y: 0 };
+            return Position + (isSideDoor ? new(0, 1) : new(1, 0));
+        }
+    }
 
     /// <summary>Where the hero stands when he has come in: so far from the door that recoil does not push him into its lock.</summary>
     public virtual Vector2 GetPlayerPosition()
     {
         const float Distance = 0.9f, MoreFromLowerDoor = 0.2f; // tiles
-        return position + Inwards * Distance + (Inwards.Y > 0 ? new(0, MoreFromLowerDoor) : default);
+        bool isLowerDoor = Inwards.Y > 0;
+        return position + Inwards * Distance + (isLowerDoor ? new(0, MoreFromLowerDoor) : default);
     }
 
     public virtual Direction4 GetPlayerDirection() => AngleHelper.Vector2Direction4(Inwards);

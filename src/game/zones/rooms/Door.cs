@@ -3,8 +3,8 @@ using LanternsBelow.StorePlatfroms;
 namespace LanternsBelow;
 
 /// <summary>
-/// One end of a corridor. It has a child for each look: open, closed, secret, which is that of the wall, and spelled, which locks it during a fight.
-/// The hero uses it (Use), which opens it as soon as it has no lock (Open). OpenDoor only shows it open. Door.Place tells where it is.
+/// A door of a room, joined to one of another room. The hero uses it (Use); this opens it, or lets a lock on it fade first (Open). OpenDoor only shows it open.
+/// A secret door looks like the wall until it is found. During a fight a spell locks all doors. Door.Place tells where the door is.
 /// </summary>
 public partial class Door : Component, IInteractiveItem, ISavedThing
 {
@@ -13,15 +13,14 @@ public partial class Door : Component, IInteractiveItem, ISavedThing
     public static event Action<DoorState> OnDoorOpen = _ => { }; // raised with the state that the door had before
     static bool isOpenSecretDoor; // whether a hero has opened one since the program began
 
-    public Door? connectedDoor { get => field.Living(); private set; } // the other end
-    public DoorCloseEffect? doorCloseEffect; // the lock that is seen
+    public DoorState state { get; private set; }
+    public Door? connectedDoor { get => field.Living(); private set; } // the door of the other room; null if it leads nowhere
+    public DoorCloseEffect? doorCloseEffect; // the lock that is seen during a fight
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/door_open");
     public AudioClip[] secretSounds = AudioClip.LoadTakes("effects/whisper"); // heard besides, when a secret door opens
     public AudioClip[] shutSounds = AudioClip.LoadTakes("effects/door_shut");
 
-    protected SceneObject open = null!, closed = null!, secret = null!, spelled = null!;
-
-    public DoorState state { get; private set; }
+    protected SceneObject open = null!, closed = null!, secret = null!, spelled = null!; // its looks, one of which is switched on
 
     /// <summary>Whether the hero cannot use it now: it is open already, locked, or never opens.</summary>
     public virtual bool isActivate => state is DoorState.Open or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
@@ -31,7 +30,11 @@ public partial class Door : Component, IInteractiveItem, ISavedThing
     /// <summary>A secret door that was found stays a usual one, also if it was closed again.</summary>
     public virtual string[] savedState
     {
-        get => [state == DoorState.Open ? "open" : IsSecret() ? "secret" : "shut"];
+        get
+        {
+            if (state == DoorState.Open) return ["open"];
+            return IsSecret() ? ["secret"] : ["shut"];
+        }
         set
         {
             if (state == DoorState.Decorative) return;
@@ -58,16 +61,17 @@ public partial class Door : Component, IInteractiveItem, ISavedThing
 
     public static void ConnectDoors(Door d1, Door d2) => (d1.connectedDoor, d2.connectedDoor) = (d2, d1);
 
+    /// <summary>Shows it closed.</summary>
     /// <param name="closedState">Closed, Decorative or MagicallyClosed</param>
     public virtual void Close(DoorState closedState) => Show(closedState, closedState == DoorState.MagicallyClosed ? spelled : closed);
     public virtual void MakeDecorative() => Close(DoorState.Decorative);
     public virtual void MakeSecret() => Show(DoorState.Secret, secret);
     public virtual void OpenDoor() => Show(DoorState.Open, open);
 
-    void Show(DoorState now, SceneObject look)
+    void Show(DoorState newState, SceneObject look)
     {
-        state = now;
-        foreach (var it in (SceneObject[])[open, closed, secret, spelled]) it.Active = it == look;
+        state = newState;
+        foreach (var any in (SceneObject[])[open, closed, secret, spelled]) any.Active = any == look;
         closed.Find(Threshold)?.Active = CanBeOpened();
     }
 
@@ -76,11 +80,11 @@ public partial class Door : Component, IInteractiveItem, ISavedThing
     public virtual void Use(UnitPlayer player)
     {
         if (isActivate) return;
-        var before = state;
+        bool wasSecret = state == DoorState.Secret;
         Open();
         if (state != DoorState.Open) return;
         PlayOpenSound();
-        if (before == DoorState.Secret) PlaySecretSound();
+        if (wasSecret) PlaySecretSound();
     }
 
     public virtual void PlayOpenSound() => SoundManager.PlayAt(openSounds, position);
@@ -107,7 +111,7 @@ public partial class Door : Component, IInteractiveItem, ISavedThing
 
     static void CheckHeroOpenForAchivement()
     {
-        if (isOpenSecretDoor || ZoneManager.instance?.Hero is null or HeroType.Detective) return;
+        if (isOpenSecretDoor || ZoneManager.instance?.Hero is null or HeroType.Detective) return; // the Detective sees where secret doors are
         isOpenSecretDoor = true;
         StorePlatformManager.UnlockAchievement(AchivementsId.FIND_SECRET_ROOM_ANY_HERO);
     }
@@ -144,7 +148,7 @@ public partial class Door : Component, IInteractiveItem, ISavedThing
 
     public virtual void UnlockMagicallyClosedDoor() => Close(DoorState.Closed);
 
-    /// <summary>Lets the lock fade, and calls back then; at once if it is not seen.</summary>
+    /// <summary>Lets the lock fade, then calls back. If it is not seen now, as in a room without the hero, it calls back at once.</summary>
     void LiftSpell(Action then)
     {
         if (doorCloseEffect is { IsRunning: true } effect) effect.HideEffect(then);

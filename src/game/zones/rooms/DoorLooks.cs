@@ -1,34 +1,38 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The three doors of a theme: in the upper wall, in the lower one, and in the side walls (drawn for the left one). Each stands on the line
-/// between floor and wall, at the lower left end of its passage, and has a child for each way it can look.
+/// The three doors of a theme: for the upper wall, for the lower one, and for the side walls (drawn for the left one, and mirrored in the right one). Each has
+/// a child for each way it can look: Open, Closed, Spelled (locked during a fight) and Secret. All places are seen from the lower left end of its passage, on
+/// the line between floor and wall. The passage is 2 tiles wide in an upper or lower wall, and the door 3 tiles high in a side wall.
 /// </summary>
-/// <param name="door">adds the door itself, if it is more than a <see cref="Door"/>; then the templates need a name of their own</param>
+/// <param name="theme">the first word of its pictures on the sheet of doors, or "SHEET/WORD" on that of a land</param>
+/// <param name="name">the first word of the names of the templates, if it is not the theme</param>
+/// <param name="door">adds the component <see cref="Door"/>, or one that is made from it; then the templates need a name of their own</param>
 public sealed class DoorLooks(string theme, string? name = null, Action<SceneObject>? door = null)
 {
-    public const float PassageHeight = 1.75f; // how much is seen of the floor through a side door; above it begins the corridor's own wall
+    public const float PassageHeight = 1.75f; // tiles of floor that are seen through a side door; above them begins the wall of the passage
 
-    /// <summary>The colours of lights at doors: a way that is free shines like a lantern, locks shine violet.</summary>
-    static readonly Colour WayOn = new(1.3f, 0.88f, 0.45f), Spell = new(0.65f, 0.3f, 0.95f);
-    public Template[] All => [Top, Bottom, LeftRight]; // all three, for a list in which they are found by their paths
+    static readonly Colour WayOn = new(1.3f, 0.88f, 0.45f); // the light at a door that can be used: that of a lantern
+    static readonly Colour Spell = new(0.65f, 0.3f, 0.95f); // the light at a locked door: violet
 
-    /// <summary>The picture of a door, or of what a wall ends in. A land has them on a sheet of its own: "jungle/thicket".</summary>
+    public Template[] All => [Top, Bottom, LeftRight]; // for a list in which they are found by their paths
+
+    /// <summary>The picture of a part of a door, or of the edge of a wall. A land has them on a sheet of its own: its theme is "jungle/thicket".</summary>
     public static Sprite Picture(string theme, string part)
     {
-        var (sheet, name) = Place(theme);
-        return sheet.Sprites[$"{name}_{part}"];
+        var (sheet, word) = Split(theme);
+        return sheet.Sprites[$"{word}_{part}"];
     }
 
     /// <summary>The same picture, or null if there is none.</summary>
     public static Sprite? Find(string theme, string part)
     {
-        var (sheet, name) = Place(theme);
-        return sheet.Sprites.Find($"{name}_{part}");
+        var (sheet, word) = Split(theme);
+        return sheet.Sprites.Find($"{word}_{part}");
     }
 
-    static (Sheet, string) Place(string theme) =>
-        theme.Split('/') is [var sheet, var name] ? (Sheet.Load("world/" + sheet), name) : (Sheet.Load("world/doors"), theme);
+    static (Sheet, string) Split(string theme) =>
+        theme.Split('/') is [var sheet, var word] ? (Sheet.Load("world/" + sheet), word) : (Sheet.Load("world/doors"), theme);
 
     public Template Top { get; } = new($"Doors/{name ?? theme}Top", it =>
     {
@@ -39,7 +43,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         AddWall(it.Find("Open")!, new(1, 1.6f), new(2, 1));
         AddThreshold(it, new(1, -0.1f));
         AddLight(it, "far", new(1, 0));
-        AddSpell(it, new(1, 1), signWidth: 1.5f, around: new(0.75f, 0.75f), (new(-0.9f, -1), -28), (new(0.9f, -1), 28), (new(0.95f, 0.1f), 75));
+        AddLock(it, new(1, 1), signWidth: 1.5f, around: new(0.75f, 0.75f), (new(-0.9f, -1), -28), (new(0.9f, -1), 28), (new(0.95f, 0.1f), 75));
     });
 
     public Template Bottom { get; } = new($"Doors/{name ?? theme}Bottom", it =>
@@ -50,7 +54,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         AddWall(it.Find("Open")!, new(1, -1.6f), new(2, 1));
         AddThreshold(it, new(1, 0.3f));
         AddLight(it, "near", new(1, 0));
-        AddSpell(it, new(1, 0.25f), signWidth: 1, around: new(0.75f, 0.3f), (new(-0.8f, -0.35f), 20), (new(0.8f, -0.35f), -20));
+        AddLock(it, new(1, 0.25f), signWidth: 1, around: new(0.75f, 0.3f), (new(-0.8f, -0.35f), 20), (new(0.8f, -0.35f), -20));
     });
 
     public Template LeftRight { get; } = new($"Doors/{name ?? theme}LeftRight", it =>
@@ -62,25 +66,12 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         AddWall(it.Find("Open")!, new(-0.5f, (PassageHeight + 3) / 2), new(1, 3 - PassageHeight));
         AddThreshold(it, new(0.35f, 0.9f));
         AddLight(it, "side", new(0, PassageHeight / 2));
-        AddSpell(it, new(0, 1.2f), signWidth: 0.5f, around: new(0.1f, 0.9f), (new(-0.1f, 0.75f), -75), (new(-0.1f, -0.9f), -50));
+        AddLock(it, new(0, 1.2f), signWidth: 0.5f, around: new(0.1f, 0.9f), (new(-0.1f, 0.75f), -75), (new(-0.1f, -0.9f), -50));
     });
-
-    /// <summary>Adds the lintel, which is drawn over a hero who goes in.</summary>
-    /// <param name="arch">its own picture; without one, it is the part of the whole door above the passage</param>
-    static void AddLintel(SceneObject open, Sprite? arch, Sprite whole)
-    {
-        const int Passage = 60; // the height of the passage in pixels
-        var lintel = open.AddChild("Lintel", new(1, 0));
-        lintel.Add(new SpriteRenderer { Sprite = arch ?? whole with { Height = (int)whole.Pivot.Y - Passage }, SortingLayer = Sorting.Player });
-        lintel.Add<SpriteOrder>();
-    }
 
     static void Plain(SceneObject it) => it.Add<Door>();
 
-    /// <summary>
-    /// Adds a child for each look. "Secret" gets no picture: the wall hides the door. Places are seen from the lower left end of the passage, which is 2 tiles
-    /// wide in an upper or lower wall, and 3 tiles high in a side wall.
-    /// </summary>
+    /// <summary>Adds a child for each look, with what is solid in it.</summary>
     /// <param name="exit">where a hero leaves the room while the door is open</param>
     /// <param name="bar">the middle of the collider that bars the way while it is shut</param>
     static void Build(SceneObject it, Vector2 exit, Vector2 exitSize, Vector2 bar, Vector2 barSize)
@@ -94,6 +85,31 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         it.Find("Secret")!.AddChild("Draught", exit * new Vector2(1, 0.2f)).Add<DoorSecret>();
     }
 
+    /// <summary>Adds the pictures of the door. "Secret" gets none: there the wall is seen.</summary>
+    static void ShowPictures(SceneObject it, string theme, string side, Vector2 at)
+    {
+        foreach (var (look, part) in ((string, string)[])[("Open", side + "_open"), ("Closed", side), ("Spelled", side)])
+            it.Find(look)!.AddChild("Picture", at).Add(new SpriteRenderer { Sprite = Picture(theme, part), SortingLayer = Sorting.Walls, Order = 6 });
+    }
+
+    /// <summary>Adds the lintel of an upper door, which is drawn over a hero who goes in.</summary>
+    /// <param name="own">its own picture; if the theme has none, it is the part of the whole door above the passage</param>
+    static void AddLintel(SceneObject open, Sprite? own, Sprite whole)
+    {
+        const int PassagePixels = 60; // the height of the passage
+        var lintel = open.AddChild("Lintel", new(1, 0));
+        lintel.Add(new SpriteRenderer { Sprite = own ?? whole with { Height = (int)whole.Pivot.Y - PassagePixels }, SortingLayer = Sorting.Player });
+        lintel.Add<SpriteOrder>();
+    }
+
+    /// <summary>Adds a solid part. An open door has one just behind its exit, where the passage ends for the hero.</summary>
+    static void AddWall(SceneObject parent, Vector2 at, Vector2 size)
+    {
+        var wall = parent.AddChild("Solid", at);
+        wall.Layer = Layers.Wall;
+        wall.Add(new BoxCollider { Size = size });
+    }
+
     /// <summary>Adds the light that falls in under a door that will open.</summary>
     static void AddThreshold(SceneObject it, Vector2 at) =>
         it.Find("Closed")!.AddChild(Door.Threshold, at).Add(new Lamp { Colour = WayOn, Radius = 2.1f, Height = 0.35f, Intensity = 1.1f, HasShadows = false });
@@ -105,22 +121,25 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         Lay(it.Find("Closed")!.Find(Door.Threshold)!, "", WayOn);
         Lay(it.Find("Spelled")!, "", Spell);
 
-        // the threshold does not stand at the corner of the door, from which the place is measured
-        void Lay(SceneObject look, string size, Colour colour) =>
-            look.AddChild("Spill", at - (look.Name == Door.Threshold ? look.LocalPosition : default)).Add(new SpriteRenderer
-            {
-                Sprite = Sheet.Load("world/doors").Sprites["light_" + side + size], Colour = colour, SortingLayer = Sorting.Walls, Order = 7,
-            });
+        void Lay(SceneObject parent, string size, Colour colour)
+        {
+            bool isThreshold = parent.Name == Door.Threshold; // it does not stand at the corner of the door, from which "at" is seen
+            var picture = Sheet.Load("world/doors").Sprites["light_" + side + size];
+            parent.AddChild("Spill", isThreshold ? at - parent.LocalPosition : at)
+                .Add(new SpriteRenderer { Sprite = picture, Colour = colour, SortingLayer = Sorting.Walls, Order = 7 });
+        }
     }
 
-    /// <param name="signWidth">in a side wall the sign is seen along its edge</param>
+    /// <summary>Adds the lock that is seen during a fight: a large sign, small ones around it, and arms that grow out of the door.</summary>
+    /// <param name="signWidth">how wide the large sign is drawn: 1 for its usual width. In a side wall it is narrow, as it is seen from the side</param>
     /// <param name="around">how far from the middle of the lock the small signs appear</param>
-    /// <param name="arms">the place of each arm, from the sign, and the degrees by which it leans to the left</param>
-    static void AddSpell(SceneObject it, Vector2 at, float signWidth, Vector2 around, params (Vector2 At, float Turn)[] arms)
+    /// <param name="arms">the place of each arm, seen from the middle of the lock, and the degrees by which it leans to the left</param>
+    static void AddLock(SceneObject it, Vector2 at, float signWidth, Vector2 around, params (Vector2 At, float Turn)[] arms)
     {
         var effect = it.Find("Spelled")!.AddChild("Lock", at);
-        var shut = it.Find("Spelled")!.Find("Solid")!; // it hurts a hero who leans on the door, but not one who has just come in
-        effect.Add(new BoxCollider { Size = shut.Get<BoxCollider>()!.Size + new Vector2(0.2f), Offset = shut.LocalPosition - at, IsTrigger = true });
+        // it hurts within 0.1 tiles of the solid door: a hero who leans on it, but not one who has just come in
+        var solid = it.Find("Spelled")!.Find("Solid")!;
+        effect.Add(new BoxCollider { Size = solid.Get<BoxCollider>()!.Size + new Vector2(0.2f), Offset = solid.LocalPosition - at, IsTrigger = true });
         effect.AddChild("Light").Add(new Lamp { Colour = Spell, Radius = 2.6f, Height = 0.8f });
         var sign = effect.AddChild("Sign");
         sign.LocalScale = new(signWidth, MathF.Max(1, signWidth));
@@ -149,19 +168,5 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         tentacle.Add(new SpriteRenderer { Sprite = Sheet.Load("world/doors").Sprites["tentacle"], SortingLayer = Sorting.Walls, Order = 7 });
         tentacle.Add(new BoxCollider { Size = new(0.4f, 0.7f), Offset = new(0, 0.2f), IsTrigger = true });
         tentacle.Add<DoorTentacle>();
-    }
-
-    /// <summary>Adds a solid part. An open door has one just behind its exit, where the passage ends for the hero.</summary>
-    static void AddWall(SceneObject parent, Vector2 at, Vector2 size)
-    {
-        var wall = parent.AddChild("Solid", at);
-        wall.Layer = Layers.Wall;
-        wall.Add(new BoxCollider { Size = size });
-    }
-
-    static void ShowPictures(SceneObject it, string theme, string side, Vector2 at)
-    {
-        foreach (var (look, part) in ((string, string)[])[("Open", side + "_open"), ("Closed", side), ("Spelled", side)])
-            it.Find(look)!.AddChild("Picture", at).Add(new SpriteRenderer { Sprite = Picture(theme, part), SortingLayer = Sorting.Walls, Order = 6 });
     }
 }

@@ -6,7 +6,9 @@ public sealed class DoorPentagram : Component
     public static readonly string[] Frames = ["pentagram_0", "pentagram_1", "pentagram_2", "pentagram_3"];
 
     SpriteRenderer view = null!;
-    float age, lifetime, frameTime; // seconds; the last one for each picture
+    float age; // seconds for which it has burned
+    float lifetime; // seconds for which it burns in all, with the time in which it draws itself and goes out
+    float frameTime; // seconds for which each picture is seen while it draws itself
 
     public int Anchor { get; private set; } // the number of the place where it burns, among those of its door
     public bool IsBurning { get; private set; }
@@ -14,7 +16,9 @@ public sealed class DoorPentagram : Component
     protected override void Wake() => view = Get<SpriteRenderer>()!;
     protected override void SwitchedOff() => PutOut();
 
-    /// <param name="speed">pictures a second</param>
+    /// <summary>Lets it begin to burn.</summary>
+    /// <param name="speed">pictures a second with which it draws itself</param>
+    /// <param name="lifetime">seconds until it is gone</param>
     public void StartAnim(int anchor, Vector2 at, float speed, float lifetime)
     {
         Anchor = anchor;
@@ -32,6 +36,7 @@ public sealed class DoorPentagram : Component
         age = Math.Max(age, lifetime - timeToGoOut);
     }
 
+    /// <summary>Burns on for a frame. The lock calls this.</summary>
     public void Show(float brightness)
     {
         if (!IsBurning) return;
@@ -41,7 +46,7 @@ public sealed class DoorPentagram : Component
             PutOut();
             return;
         }
-        int frame = (int)(Math.Min(age, lifetime - age) / frameTime);
+        int frame = (int)(Math.Min(age, lifetime - age) / frameTime); // first up to the last picture, and back at the end
         view.Sprite = Sheet.Load("world/doors").Sprites[Frames[Math.Min(frame, Frames.Length - 1)]];
         view.Colour = new(1, 1, 1, brightness);
     }

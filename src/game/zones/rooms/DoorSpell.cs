@@ -3,19 +3,21 @@ namespace LanternsBelow;
 /// <summary>Animates a door that is locked during a fight: arms grow out of it and stir, and a mouth or eyes open on it now and then.</summary>
 public sealed class DoorSpell : Component
 {
-    const float LongestDelay = 2; // seconds until the last arm stirs
-    const float LeafHeight = 2, LeastHeight = 0.5f; // tiles: of the door's leaf, and from the floor to a mouth on it
+    const float LongestDelay = 2; // seconds until the last arm begins to stir
+    const float LeafHeight = 2; // tiles, the height of an upper door's leaf
+    const float LeastHeight = 0.5f; // tiles from the floor to a mouth on it, at least
 
-    DoorTentacle[] tentacles = null!;
+    DoorTentacle[] tentacles = null!; // the arms
     DoorSpellElement? doorSpellElement; // the mouth or the eyes
 
     protected override void Wake() => tentacles = [.. Object.AllBelow<DoorTentacle>(inactiveToo: true)];
     protected override void SwitchedOn() => CastAgain();
 
+    /// <summary>Lets the arms grow, and a mouth or eyes appear in another place than before.</summary>
     public void CastAgain()
     {
         tentacles.Shuffle();
-        foreach (var (i, it) in tentacles.Index()) it.Grow(stirAfter: i == 0 ? 0 : Rng.Real(0, LongestDelay));
+        for (int i = 0; i < tentacles.Length; i++) tentacles[i].Grow(stirAfter: i == 0 ? 0 : Rng.Real(0, LongestDelay)); // one stirs at once
         var kind = DoorSpellElement.All[ShowDice.Int(0, DoorSpellElement.All.Length)];
         doorSpellElement = kind.Instantiate<DoorSpellElement>(parent: Object.Find("Sign"));
         PlaceElement(doorSpellElement);

@@ -1,17 +1,17 @@
 namespace LanternsBelow;
 
-/// <summary>The mouth or the eyes behind the door: they open and close again. Each lock has new ones.</summary>
+/// <summary>A mouth, or a pair of eyes, on a locked door: it opens and closes again and again. Each lock gets a new one.</summary>
 public sealed class DoorSpellElement : Component
 {
-    const float LidSpeed = 3; // so many times a second it could open
+    const float LidSpeed = 3; // it needs a third of a second to open or close
 
     public static readonly Template[] All = [Make("Mouth"), Make("Eyes")];
 
     public Sprite[] pictures = []; // from shut to wide open
 
     SpriteRenderer view = null!;
-    float opened; // from 0 to 1
-    bool isDying; // closes for good
+    float opened; // how far it is open, from 0 to 1
+    bool isDying; // whether it closes for good
 
     static Template Make(string name) => new("Doors/" + name, it =>
     {

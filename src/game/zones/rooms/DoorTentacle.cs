@@ -5,16 +5,16 @@ public sealed class DoorTentacle : Component
 {
     const float GrowSeconds = 0.5f;
     const float Opacity = 0.5f;
-    const float MostAside = 0.15f; // tiles by which it is shifted
+    const float MostAside = 0.15f; // tiles by which it may grow beside its usual place
 
     public Damage damage = new(DamageType.Physical, 1);
 
     SpriteRenderer picture = null!;
-    Vector2 home;
+    Vector2 home; // its usual place
     float turn; // degrees by which it leans when it is still
-    float grown; // from 0 to 1
-    float stirsFor; // seconds; below 0 before it begins
-    bool isVanishing;
+    float grown; // how much of it is out of the door, from 0 to 1
+    float stirsFor; // for how many seconds it has stirred; below 0 before it begins
+    bool isVanishing; // whether it shrinks, and does not come back before Grow
 
     protected override void Wake()
     {
@@ -25,7 +25,10 @@ public sealed class DoorTentacle : Component
 
     protected override void SwitchedOn() => grown = 0;
 
-    /// <summary>Lets the arm grow, shifted a little each time. It uses the game's dice: with others, all that follows from a seed would change.</summary>
+    /// <summary>
+    /// Lets the arm grow, shifted a little each time. It throws the game's own dice, though it is only seen: with other dice, the same seed would give other
+    /// fights from now on.
+    /// </summary>
     public void Grow(float stirAfter)
     {
         isVanishing = false;

@@ -1,25 +1,26 @@
 namespace LanternsBelow;
 
-/// <summary>Calls back when the fight that is going on at <see cref="Begin"/> is over, with the place where the last enemy died.</summary>
+/// <summary>Calls back once when a fight is over, and tells where the last enemy died.</summary>
 public sealed class LastToFall : Component
 {
-    public Action<Vector2> OnQuiet = _ => { };
+    public Action<Vector2> OnQuiet = _ => { }; // called with that place
 
     Room room = null!;
-    Vector2 last;
+    Vector2 lastDeath; // where the last enemy so far has died
     bool isWatching;
 
+    /// <summary>Begins to watch the fight that is going on now.</summary>
     public void Begin()
     {
         room = Object.GetAbove<Room>()!;
         isWatching = true;
-        foreach (var it in room.enemyList) it.OnDie += () => last = it.Position;
+        foreach (var enemy in room.enemyList) enemy.OnDie += () => lastDeath = enemy.Position;
     }
 
     protected override void Frame()
     {
         if (!isWatching || room.isLiveMonsters) return;
         isWatching = false;
-        OnQuiet(last);
+        OnQuiet(lastDeath);
     }
 }

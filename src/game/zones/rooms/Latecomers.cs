@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Brings more enemies into the room, each at its time and place, after a warning. The doors stay shut until all have come. If the hero leaves, the rest comes
-/// when he is back; in a loaded game, all come again.
+/// Brings more enemies into the room in several arrivals, each at its time and place, after a warning. The doors stay shut until all have come. If the hero
+/// leaves, the rest comes when he is back; in a loaded game, all come again.
 /// </summary>
 public sealed class Latecomers : Component, IBlockerDoor, ISavedThing
 {
@@ -13,17 +13,17 @@ public sealed class Latecomers : Component, IBlockerDoor, ISavedThing
     public Arrival[] coming = []; // in the order of their times
     public float beginsWithin; // how near the hero must come for them to begin; 0 if the scene calls Begin
     public float warning = 1; // seconds between OnWarn and the arrival
-    public Action<Arrival> OnWarn = _ => { };
+    public Action<Arrival> OnWarn = _ => { }; // shows the warning
     public Action OnOver = () => { }; // called when the last of them is dead
 
-    readonly List<UnitEnemy> present = [];
-    int announced; // how many arrivals have been announced
+    readonly List<UnitEnemy> present = []; // the enemies that have come so far
+    int announced; // how many arrivals the hero was warned of
     int arrived; // how many have taken place
     float time; // seconds since the beginning
 
     public bool isBegun { get; private set; }
-    public bool isOver { get; private set; }
-    public bool isBlocked => isBegun && !isOver && arrived < coming.Length;
+    public bool isOver { get; private set; } // whether all have come and are dead
+    public bool isBlocked => isBegun && !isOver && arrived < coming.Length; // keeps the doors shut
 
     public string[] savedState
     {
@@ -40,7 +40,8 @@ public sealed class Latecomers : Component, IBlockerDoor, ISavedThing
         if (isBegun) return;
         isBegun = true;
         Object.GetAbove<Room>()!.CheckComplete();
-        if (coming.Sum(it => it.places.Length) >= SoundManager.minMonstersConfig) ZoneManager.instance!.StartBattleMusic();
+        int enemies = coming.Sum(it => it.places.Length);
+        if (enemies >= SoundManager.minMonstersConfig) ZoneManager.instance!.StartBattleMusic();
     }
 
     protected override void Wake()
@@ -53,8 +54,16 @@ public sealed class Latecomers : Component, IBlockerDoor, ISavedThing
         if (!isBegun && beginsWithin > 0 && PlayerManager.IsHeroWithin(Position, beginsWithin)) Begin();
         if (!isBegun || isOver) return;
         time += Time.Delta;
-        for (; announced < coming.Length && time >= coming[announced].when - warning; announced++) OnWarn(coming[announced]);
-        for (; arrived < coming.Length && time >= coming[arrived].when; arrived++) Enter(coming[arrived]);
+        while (announced < coming.Length && time >= coming[announced].when - warning)
+        {
+            OnWarn(coming[announced]);
+            announced++;
+        }
+        while (arrived < coming.Length && time >= coming[arrived].when)
+        {
+            Enter(coming[arrived]);
+            arrived++;
+        }
         if (isBlocked || !present.TrueForAll(it => it.isDead)) return;
         isOver = true;
         Object.GetAbove<Room>()!.CheckComplete();

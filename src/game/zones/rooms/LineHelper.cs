@@ -15,32 +15,36 @@ public static class LineHelper
     /// <summary>Tells whether a point is inside. Points on a lower or left edge are, those on an upper or right one are not.</summary>
     public static bool PolyContainsPoint(ReadOnlySpan<Vector2> polyPoints, Vector2 p)
     {
-        bool isInside = false; // changes with each edge to the right of the point
-        for (int i = 0, j = polyPoints.Length - 1; i < polyPoints.Length; j = i++)
+        bool isInside = false; // a line from the point to the right goes in or out at each edge that it crosses
+        for (int i = 0, previous = polyPoints.Length - 1; i < polyPoints.Length; previous = i++)
         {
-            Vector2 a = polyPoints[i], b = polyPoints[j];
+            Vector2 a = polyPoints[i], b = polyPoints[previous];
             bool isAtHeightOfPoint = (a.Y <= p.Y) != (b.Y <= p.Y);
-            if (isAtHeightOfPoint && p.X < a.X + (p.Y - a.Y) * (b.X - a.X) / (b.Y - a.Y)) isInside = !isInside;
+            if (!isAtHeightOfPoint) continue;
+            float crossingX = a.X + (p.Y - a.Y) * (b.X - a.X) / (b.Y - a.Y);
+            if (p.X < crossingX) isInside = !isInside;
         }
         return isInside;
     }
 
-    /// <summary>Tells whether two lines meet. Touching ends count, parallel lines never meet.</summary>
+    /// <summary>Tells whether two segments meet: one from a1 to a2, and one from b1 to b2. Touching ends count, parallel ones never meet.</summary>
     public static bool IsIntersecting(Vector2 a1, Vector2 a2, Vector2 b1, Vector2 b2) => LineSegmentsIntersection(out _, a1, a2, b1, b2);
 
+    /// <summary>Tells the same, and where they meet.</summary>
     public static bool LineSegmentsIntersection(out Vector2 intersection, Vector2 a1, Vector2 a2, Vector2 b1, Vector2 b2)
     {
         intersection = default;
         Vector2 a = a2 - a1, b = b2 - b1, between = b1 - a1;
-        float den = Cross(a, b);
-        if (den == 0) return false;
-        float alongA = Cross(between, b) / den, alongB = Cross(between, a) / den;
-        if (alongA is < 0 or > 1 || alongB is < 0 or > 1) return false;
-        intersection = a1 + a * alongA;
+        float cross = Cross(a, b);
+        bool areParallel = cross == 0;
+        if (areParallel) return false;
+        float partOfA = Cross(between, b) / cross, partOfB = Cross(between, a) / cross; // where the lines cross: 0 at the start of a segment, 1 at its end
+        if (partOfA is < 0 or > 1 || partOfB is < 0 or > 1) return false;
+        intersection = a1 + a * partOfA;
         return true;
     }
 
-    /// <summary>Finds the first edge that the line meets, in the order of the polygon, not the nearest.</summary>
+    /// <summary>Finds where the segment from a to b meets an edge: not the nearest one, but the first in the order of the polygon.</summary>
     public static bool GetLineIntersectionWithPoly(ReadOnlySpan<Vector2> polyPoints, Vector2 a, Vector2 b, out Vector2 intersection)
     {
         for (int i = 0; i < polyPoints.Length; i++)
@@ -53,12 +57,13 @@ public static class LineHelper
     public static bool IsPointOnLine2D(Vector2 pt, Vector2 pt1, Vector2 pt2, float epsilon)
     {
         Vector2 min = Vector2.Min(pt1, pt2), max = Vector2.Max(pt1, pt2), line = pt2 - pt1;
-        if (pt.X < min.X - epsilon || pt.X > max.X + epsilon || pt.Y < min.Y - epsilon || pt.Y > max.Y + epsilon) return false;
+        bool isOutside = pt.X < min.X - epsilon || pt.X > max.X + epsilon || pt.Y < min.Y - epsilon || pt.Y > max.Y + epsilon;
+        if (isOutside) return false;
         if (MathF.Abs(line.X) < epsilon) return MathF.Min(MathF.Abs(pt1.X - pt.X), MathF.Abs(pt2.X - pt.X)) < epsilon;
         if (MathF.Abs(line.Y) < epsilon) return MathF.Min(MathF.Abs(pt1.Y - pt.Y), MathF.Abs(pt2.Y - pt.Y)) < epsilon;
-        Vector2 beside = new(pt1.X + (pt.Y - pt1.Y) * line.X / line.Y, pt.Y); // the place on the line that is as high as the point
-        Vector2 below = new(pt.X, pt1.Y + (pt.X - pt1.X) * line.Y / line.X); // the place on the line straight below or above the point
-        return MathF.Abs(pt.X - beside.X) < epsilon || MathF.Abs(pt.Y - below.Y) < epsilon;
+        float xBeside = pt1.X + (pt.Y - pt1.Y) * line.X / line.Y; // of the place on the line that is as high as the point
+        float yBelow = pt1.Y + (pt.X - pt1.X) * line.Y / line.X; // of the place on the line straight below or above the point
+        return MathF.Abs(pt.X - xBeside) < epsilon || MathF.Abs(pt.Y - yBelow) < epsilon;
     }
 
     /// <summary>The smallest rectangle around the points; turned inside out when there are none.</summary>

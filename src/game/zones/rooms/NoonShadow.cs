@@ -1,42 +1,46 @@
 namespace LanternsBelow;
 
-/// <summary>The shadow of a figure under a high sun: its own outline, flat on the ground beside it.</summary>
+/// <summary>
+/// The shadow of a figure under a high sun: its own outline, flat on the ground beside it. It is hidden in rooms without that sun. The round shadow below the
+/// feet, which some figures have too, takes its colour.
+/// </summary>
 public sealed class NoonShadow : Component
 {
-    /// <summary>Degrees by which it is turned before and after the squeeze. So each pixel of height lies 0.77 pixels to the right and 0.21 down.</summary>
-    const float Turn = -5.9f, Lean = -38.4f;
+    // The outline is turned by Lean, squeezed, and turned by Turn. So what is a pixel higher lies 0.77 pixels further to the right, and 0.21 further down
+    const float Lean = -38.4f, Turn = -5.9f; // degrees
     static readonly Vector2 Squeeze = new(1.27f, -0.166f);
 
     static readonly Colour Blue = new(0.29f, 0.31f, 0.47f, 0.47f);
 
-    SpriteRenderer? shadow;
+    SpriteRenderer? shadow; // null until the figure has been under the sun
 
-    static bool IsOutside => ZoneManager.instance?.actualRoom?.conf.baseStyle.isNoon == true;
+    static bool IsUnderSun => ZoneManager.instance?.actualRoom?.conf.baseStyle.isNoon == true;
 
     protected override void LateFrame()
     {
         bool isShown = shadow is { Object.Active: true };
-        if (IsOutside != isShown) Switch(IsOutside);
-        if (!IsOutside || Get<SpriteRenderer>() is not { } figure) return;
+        if (IsUnderSun != isShown) Switch(IsUnderSun);
+        if (!IsUnderSun || Get<SpriteRenderer>() is not { } figure) return;
         shadow!.Enabled = figure.Enabled;
         shadow.Sprite = figure.Sprite;
         shadow.FlipX = figure.FlipX;
     }
 
-    void Switch(bool isOutside)
+    void Switch(bool isUnderSun)
     {
         shadow ??= AddShadow();
-        shadow.Object.Active = isOutside;
-        Object.Find("Shadow")?.Get<SpriteRenderer>()?.Colour = isOutside ? Blue : new(0, 0, 0, 0.5f); // the round one below the feet
+        shadow.Object.Active = isUnderSun;
+        var roundShadow = Object.Find("Shadow")?.Get<SpriteRenderer>();
+        roundShadow?.Colour = isUnderSun ? Blue : new(0, 0, 0, 0.5f);
     }
 
     SpriteRenderer AddShadow()
     {
-        var flat = Object.AddChild("NoonShadow");
-        flat.LocalRotation = Turn;
-        flat.LocalScale = Squeeze;
-        var lying = flat.AddChild("Outline");
-        lying.LocalRotation = Lean;
-        return lying.Add(new SpriteRenderer { IsPlain = true, Colour = Blue, SortingLayer = Sorting.Floor, Order = 99 });
+        var squeezed = Object.AddChild("NoonShadow");
+        squeezed.LocalRotation = Turn;
+        squeezed.LocalScale = Squeeze;
+        var outline = squeezed.AddChild("Outline");
+        outline.LocalRotation = Lean;
+        return outline.Add(new SpriteRenderer { IsPlain = true, Colour = Blue, SortingLayer = Sorting.Floor, Order = 99 });
     }
 }

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Builds a room out of its floor polygon and its style.</summary>
+/// <summary>Builds a room from its configuration: first floor and walls in the style of its land, then the things that stand in it.</summary>
 public sealed partial class Room
 {
-    int cupboards; // how many have their picture already
+    int cupboards; // how many cupboards have been given a picture
 
     public void Build(RoomConfig config, int number)
     {
@@ -14,7 +14,7 @@ public sealed partial class Room
         defaultWallSpriteMaterial = conf.walls[ZoneGeneration.ZoneGenerator.ChooseTile("wall", conf.walls.Length)];
         BuildGround();
         BuildFloor();
-        conf.baseStyle.addToRoom?.Invoke(this);
+        conf.baseStyle.addToRoom?.Invoke(this); // what all rooms of the land have, such as weather
         if (conf.hasWalls) BuildWalls();
         BuildFrame();
         BuildExit();
@@ -52,7 +52,7 @@ public sealed partial class Room
 
     void AddRoomObjects(RoomObject[] list, SceneObject container)
     {
-        foreach (var it in list) Log.Guard(() => Add(it)); // an exception costs one thing, not the room
+        foreach (var it in list) Log.Guard(() => Add(it)); // if one thing cannot be made, the room has all others
 
         void Add(RoomObject it)
         {
@@ -60,15 +60,22 @@ public sealed partial class Room
             placed.LocalPosition += PixelHelper.SnapToPixel(it.pos);
             placed.LocalRotation += it.rotation;
             placed.LocalScale *= it.localScale;
-            foreach (var part in placed.Components.OfType<IPlaced>().ToArray()) part.PlaceIn(this);
+            foreach (var component in placed.Components.OfType<IPlaced>().ToArray()) component.PlaceIn(this); // some remove the thing again
             if (container == roomPropsContainer && !placed.IsDestroyed) AddShadow(placed);
         }
     }
 
+    /// <summary>Adds the shadow of a thing on the floor: a sharp one beside it under a high sun, else a soft one around its foot.</summary>
     internal void AddShadow(SceneObject placed)
     {
-        if (!conf.baseStyle.isNoon) AddContactShadows(placed, conf.baseStyle.isOpenAir);
-        else if (placed.Find("Shadow") == null && placed.Get<SpriteRenderer>() is { SortingLayer: Sorting.Player }) placed.Add<NoonShadow>();
+        if (!conf.baseStyle.isNoon)
+        {
+            AddContactShadows(placed, conf.baseStyle.isOpenAir);
+            return;
+        }
+        bool hasOwnShadow = placed.Find("Shadow") != null;
+        bool standsUpright = placed.Get<SpriteRenderer>() is { SortingLayer: Sorting.Player };
+        if (standsUpright && !hasOwnShadow) placed.Add<NoonShadow>();
     }
 
     /// <summary>Darkens the floor a little all around what stands on it, however bright the lamps are.</summary>

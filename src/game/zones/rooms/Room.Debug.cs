@@ -29,15 +29,21 @@ public sealed partial class Room
         return $"Successfully jumped to room {roomNumber}";
     }
 
-    public static string JumpToBossRoom() => JumpToType(ZoneManager.instance!.roomCatalog.Find(it => it.roomType == RoomType.Final), "boss room", "Boss room ");
-    public static string JumpToSecretRoom() =>
-        JumpToType(ZoneManager.instance!.roomCatalog.FindLast(it => it.roomType == RoomType.Secret), "secret room", "Secret room: ");
-
-    static string JumpToType(Room? room, string what, string reply)
+    public static string JumpToBossRoom()
     {
-        if (room == null) return ColorHelper.ColorText("red", $"{char.ToUpperInvariant(what[0])}{what[1..]} not found");
-        GameUIMessages.DisplayText($"Jump to {what}", Colour.White);
+        if (ZoneManager.instance!.roomCatalog.Find(it => it.roomType == RoomType.Final) is not { } room)
+            return ColorHelper.ColorText("red", "Boss room not found");
+        GameUIMessages.DisplayText("Jump to boss room", Colour.White);
         JumpToRoom(room.number);
-        return reply + room.number;
+        return $"Boss room {room.number}";
+    }
+
+    public static string JumpToSecretRoom()
+    {
+        if (ZoneManager.instance!.roomCatalog.FindLast(it => it.roomType == RoomType.Secret) is not { } room)
+            return ColorHelper.ColorText("red", "Secret room not found");
+        GameUIMessages.DisplayText("Jump to secret room", Colour.White);
+        JumpToRoom(room.number);
+        return $"Secret room: {room.number}";
     }
 }

@@ -1,14 +1,15 @@
 namespace LanternsBelow;
 
-/// <summary>Brings the enemies of the room when the hero comes, knows who of them is left, and lets scenes call them.</summary>
+/// <summary>Brings the enemies of the room when the hero comes, knows which of them are left, and lets scenes call them.</summary>
 public sealed partial class Room
 {
-    const float LingerSeconds = 0.4f, BossLingerSeconds = 0.9f; // for which the end of a fight is seen in slow motion
-    const float TruceSeconds = 1.5f; // after the death of a boss
+    const float LingerSeconds = 0.4f, BossLingerSeconds = 0.9f; // how long the end of a fight is seen in slow motion
+    const float TruceSeconds = 1.5f; // how long nothing hurts the hero after the death of a boss
     const float DoorwayDepth = 1.5f; // tiles
 
-    public readonly List<UnitEnemy> enemyList = []; // the registered enemies; a dead one is removed, but not before those are there that come out of it
-    double wonAt = double.NegativeInfinity;
+    /// <summary>The enemies that have to die before the room is complete. A dead one is removed, but if others come out of it, only after them.</summary>
+    public readonly List<UnitEnemy> enemyList = [];
+    double wonAt = double.NegativeInfinity; // when the last boss died here
 
     public bool isLiveMonsters => isAliveMonsterInSaveData || enemyList.Exists(it => !it.isDead || it.hasSuccessor);
     public bool isComplete => !isLiveMonsters;
@@ -20,6 +21,7 @@ public sealed partial class Room
     /// <summary>Whether a boss has just died here. For a moment no shot, trap or poison that is left hurts the hero, and takes the victory from him.</summary>
     public bool isJustWon => Time.Now < wonAt + TruceSeconds;
 
+    /// <summary>Whether the fight here is large enough for music of its own.</summary>
     bool IsWorthMusic => conf.EnemyCount >= SoundManager.minMonstersConfig || conf.IsBoss;
 
     public static bool IsBoss(EnemyRole role) => role is EnemyRole.MiniBoss or EnemyRole.BigBoss;
@@ -37,10 +39,11 @@ public sealed partial class Room
         SecondWave.Expect(this);
     }
 
+    /// <summary>Lays an aid kit before the door to the final room, if this room has it.</summary>
     void LayAidKitBeforeFinalRoom()
     {
-        if (allDoors.Find(it => it.connectedDoor?.props.room.roomType == RoomType.Final) is { } way)
-            ItemDroperHelper.DropItem(DataBaseManager.GetItem("AidKit_Medium")!, this, way.GetPlayerPosition());
+        if (allDoors.Find(it => it.connectedDoor?.props.room.roomType == RoomType.Final) is { } doorToFinalRoom)
+            ItemDroperHelper.DropItem(DataBaseManager.GetItem("AidKit_Medium")!, this, doorToFinalRoom.GetPlayerPosition());
     }
 
     void SpawnMonsters()
@@ -70,7 +73,8 @@ public sealed partial class Room
         return enemy;
     }
 
-    /// <summary>Adds an enemy from the zone's list that fits one of the points of MonsterSpawnPoint.</summary>
+    /// <summary>Adds a random enemy of the zone.</summary>
+    /// <param name="point">decides of which type it is: one of the templates of MonsterSpawnPoint</param>
     public void AddRandomEnemy(Template point, Vector2 at) => point.Instantiate<MonsterSpawnPoint>(at, parent: enemiesContainer).Spawn(this);
 
     public void RemoveEnemy(UnitEnemy enemy)
@@ -84,23 +88,27 @@ public sealed partial class Room
         CheckComplete();
     }
 
-    /// <summary>Makes enemies stop and turn to a place for a while, as when a bell rings, or go and line up there. Those that cannot be hit do not.</summary>
+    /// <summary>Makes enemies stop and turn to a place for a while, as when a bell rings, or go and line up there.</summary>
+    /// <param name="isCalled">tells whom it concerns; enemies that cannot be hit now never obey</param>
     /// <param name="apart">the way from each to the next in the line; null if they only turn</param>
-    public void CallEnemies(Predicate<UnitEnemy> who, float seconds, Vector2 place, Vector2? apart = null)
+    public void CallEnemies(Predicate<UnitEnemy> isCalled, float seconds, Vector2 place, Vector2? apart = null)
     {
         int number = 0;
         foreach (var enemy in enemyList.ToArray())
         {
-            if (enemy.isDead || enemy.currentState == null || !enemy.damageReciever.Enabled || !who(enemy)) continue;
+            bool canObey = !enemy.isDead && enemy.currentState != null && enemy.damageReciever.Enabled;
+            if (!canObey || !isCalled(enemy)) continue;
             number++;
-            Distracted.Of(enemy).TurnTo(place, apart is { } step ? place + number * step : null, seconds);
+            Vector2? placeInLine = apart is { } step ? place + number * step : null;
+            Distracted.Of(enemy).TurnTo(place, placeInLine, seconds);
         }
     }
 
     /// <summary>Shows the end of a fight with music in slow motion, and that of a fight with a boss for longer.</summary>
     public void ShowEndSlowly()
     {
-        if (IsWorthMusic && Get<SecondWave>() is not { isBlocked: true }) StartRoutine(ShowSlowly(isBoss ? BossLingerSeconds : LingerSeconds));
+        bool areMoreComing = Get<SecondWave>() is { isBlocked: true };
+        if (IsWorthMusic && !areMoreComing) StartRoutine(ShowSlowly(isBoss ? BossLingerSeconds : LingerSeconds));
     }
 
     IEnumerator<Wait> ShowSlowly(float seconds)
@@ -111,14 +119,17 @@ public sealed partial class Room
         slowness.Stop();
     }
 
-    /// <summary>Puts units back that were pushed through a wall: an enemy there would keep the doors locked. In a doorway the hero is left alone.</summary>
+    /// <summary>
+    /// Puts enemies and the hero back into the room if they were pushed through a wall: an enemy out there would keep the doors locked. A hero who only stands
+    /// in a doorway stays there.
+    /// </summary>
     public void BringBackTheLost()
     {
         var floor = NavMapManager.Instance!.roomBoundsOnly;
         foreach (var enemy in enemyList)
             if (!enemy.isDead && !enemy.isElsewhere && !IsPointWithinRoom(enemy.Position)) enemy.Position = floor.Pull(enemy.Position);
         if (PlayerManager.instancePlayer is not { isDead: false } hero || !GamePlayStateManager.IsHeroFree) return;
-        var place = floor.Pull(hero.Position);
-        if (Vector2.Distance(place, hero.Position) > DoorwayDepth) hero.Position = place;
+        var nearestFloor = floor.Pull(hero.Position);
+        if (Vector2.Distance(nearestFloor, hero.Position) > DoorwayDepth) hero.Position = nearestFloor;
     }
 }

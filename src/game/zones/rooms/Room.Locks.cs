@@ -3,21 +3,27 @@ namespace LanternsBelow;
 /// <summary>Locks the doors during a fight, or while a thing blocks them, and unlocks them when the room is complete.</summary>
 public sealed partial class Room
 {
-    const float BoltsDelay = 0.5f; // seconds until the bolts are heard that are drawn back
+    const float BoltsDelay = 0.5f; // seconds from the unlocking to the sound of bolts that are drawn back
 
-    Routine? bolts; // plays their sound
+    Routine? boltsSound; // waits for that moment
 
+    /// <summary>Whether a thing in the room keeps the doors locked.</summary>
     public bool isBlockedDoorInRoom => Object.AllBelow<IBlockerDoor>().Exists(it => it.isBlocked);
 
-    /// <summary>Finds the thing that the hero has to use before the doors open: none during a fight, and none that he has used already.</summary>
+    /// <summary>Finds the thing that the hero has to use before the doors open. None during a fight.</summary>
     public SceneObject? FindThingToUse()
     {
         if (isLiveMonsters) return null;
-        var blockers = Object.AllBelow<IBlockerDoor>();
-        return blockers.Find(it => it is { isBlocked: true, waitsFor: { } thing } && thing.Get<IInteractiveItem>() is not { isActivate: true })?.waitsFor;
+        foreach (var blocker in Object.AllBelow<IBlockerDoor>())
+        {
+            if (!blocker.isBlocked || blocker.waitsFor is not { } thing) continue;
+            bool isUsedUp = thing.Get<IInteractiveItem>() is { isActivate: true };
+            if (!isUsedUp) return thing;
+        }
+        return null;
     }
 
-    /// <summary>Locks the doors, or unlocks them and opens the exit of the zone. Called whenever either may be due.</summary>
+    /// <summary>Locks the doors while there are enemies, or a thing blocks them; else unlocks them, and opens the exit of the zone if it is here.</summary>
     public void CheckComplete()
     {
         var zone = ZoneManager.instance;
@@ -48,8 +54,9 @@ public sealed partial class Room
     /// <summary>Unlocks the doors: the one behind the hero stands open again; the others wait to be used.</summary>
     public void RemoveDoorLockingSpell()
     {
-        if (bolts is not { IsRunning: true } && allDoors.Exists(it => it.state == DoorState.MagicallyClosed))
-            bolts = After(BoltsDelay, () => SoundManager.PlayAt("effects/bolts", PlayerManager.instancePlayer?.Position ?? Position));
+        bool isAnyLocked = allDoors.Exists(it => it.state == DoorState.MagicallyClosed);
+        if (isAnyLocked && boltsSound is not { IsRunning: true })
+            boltsSound = After(BoltsDelay, () => SoundManager.PlayAt("effects/bolts", PlayerManager.instancePlayer?.Position ?? Position));
         foreach (var door in allDoors)
             if (door == enteredFrom) door.Open();
             else door.RemoveLockingSpell();

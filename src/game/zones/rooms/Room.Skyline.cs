@@ -3,13 +3,15 @@ namespace LanternsBelow;
 /// <summary>Builds the walls of rooms under the open sky: each is a row of houses, or hills, and as high as its picture.</summary>
 public sealed partial class Room
 {
-    const int TilesBeyond = 6, TilesOfDusk = 3; // how many tiles the skyline goes on beyond the room, and over how many of them it fades
+    const int TilesBeyond = 6; // how many tiles the skyline goes on beyond the room
+    const int TilesOfDusk = 3; // over so many of them it fades
 
+    /// <summary>Adds the houses or hills above a piece of wall.</summary>
     void AddSkyline(SceneObject piece, Sprite look, int x, int y)
     {
         AddEdge(piece, "foot", default);
         bool isFurthest = y == conf.area.height; // no other row of houses or hills stands behind it
-        if (!isFurthest && DoorLooks.Find(conf.baseStyle.edges, "row") is { } row) look = row;
+        if (!isFurthest && DoorLooks.Find(conf.baseStyle.edges, "row") is { } nearerRow) look = nearerRow; // lower, so that the rows behind are seen
         bool wouldHideFloor = Enumerable.Range(1, look.Height / TilePixels + 1).Any(up => conf.area.IsFloor(x, y + up));
         int heightAbove = look.Height - PiecePixels - EdgePixels; // the lower part of the picture is drawn already, as with any wall
         if (wouldHideFloor) AddEdge(wallsContainer, "far", new(x, y), WallTop);
@@ -22,10 +24,10 @@ public sealed partial class Room
         {
             if (conf.area.IsFloor(x + beside, y))
             {
-                bool isStep = !conf.area.IsFloor(x + beside, y + 1); // further back by a single tile
+                bool isStep = !conf.area.IsFloor(x + beside, y + 1); // the next wall is further back by a single tile
                 if (!isStep || EndsInSlope(x)) AddEdge(wallsContainer, beside < 0 ? "end_left" : "end_right", new(beside < 0 ? x : x + 1, y));
             }
-            else if (!conf.area.IsFloor(x + beside, y - 1)) ExtendSkyline(look, x, y, beside); // also where the room ends
+            else if (!conf.area.IsFloor(x + beside, y - 1)) ExtendSkyline(look, x, y, beside); // the next wall is nearer, or the room ends
         }
     }
 
@@ -39,7 +41,8 @@ public sealed partial class Room
             int beyond = Math.Max(-next, next + 1 - conf.area.width); // tiles outside of the room
             if (beyond > TilesBeyond) return;
             float opacity = conf.baseStyle.isNoon ? 1 : Math.Min(1, (TilesBeyond - beyond + 1f) / TilesOfDusk);
-            AddPicture(wallsContainer, new(next, y), Column(look, next), Sorting.Walls, -1 - y, Colour.White with { A = opacity });
+            int order = -1 - y; // behind the walls, and behind rows that stand nearer
+            AddPicture(wallsContainer, new(next, y), Column(look, next), Sorting.Walls, order, Colour.White with { A = opacity });
             AddEdge(wallsContainer, "foot", new(next, y));
         }
     }

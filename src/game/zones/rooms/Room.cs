@@ -9,8 +9,9 @@ public sealed partial class Room : Component
     public event Action<Door> RoomChangeStart = _ => { }; // raised when the hero walks out through a door
 
     public int number; // counted from 1, in the order of the plan
-    public RoomConfig conf = null!;
-    public bool hasPlayer, isVisited;
+    public RoomConfig conf = null!; // what its file says
+    public bool hasPlayer; // whether the hero is here now
+    public bool isVisited; // whether he has ever been here
     public bool isAliveMonsterInSaveData; // whether enemies were alive here when the zone was saved: then they are spawned again
     public bool wasQuietInSaveData; // whether the room was visited, and without living enemies, when the zone was saved
     public readonly List<Door> allDoors = [];
@@ -18,11 +19,11 @@ public sealed partial class Room : Component
     public ExitFromZone? exitInstance; // in the final room
     public readonly ShellContainer shellContainer = new(); // the casings of shots that lie about
 
-    /// <summary>One child for each kind of things that it is built of, or that are in it.</summary>
+    /// <summary>The children of its object: one for each kind of things that it is built of, or that are in it.</summary>
     public SceneObject floorContainer = null!, wallsContainer = null!, borderContainer = null!, doorContainer = null!, stainsContainer = null!,
         roomPropsContainer = null!, enemiesContainer = null!, objectsContainer = null!, pickableItemsContainer = null!;
 
-    /// <summary>What most of its floor and wall is made of.</summary>
+    /// <summary>The floor and the picture of the wall that it has wherever its file names no others.</summary>
     public FloorProperty defaultFloorSpriteMaterial { get; private set; } = null!;
     public Sprite defaultWallSpriteMaterial { get; private set; } = null!;
     public FloorType floorType => defaultFloorSpriteMaterial.type;
@@ -31,8 +32,8 @@ public sealed partial class Room : Component
     public RoomType roomType => conf.type;
     public Colour AmbientLight => conf.ambientLight;
 
-    // Places. Those of conf, and roomRect, are relative to the room's own place: the lower left corner of its floor
-    public Bounds roomRect => conf.rect;
+    // Places. Position is the lower left corner of its floor; roomRect, localCenter and all places in conf are counted from there
+    public Bounds roomRect => conf.rect; // the rectangle around its floor
     public Vector2 localCenter => roomRect.Centre;
     public Vector2 center => Position + localCenter; // may be in a wall, since a floor need not be a rectangle
     public Vector2 middle => Position + conf.middle; // the centre, or, if that is in a wall, the place with most floor around it
@@ -44,7 +45,7 @@ public sealed partial class Room : Component
     public Bounds Whole =>
         new(Position - new Vector2(Config.cameraGap), Position + roomRect.Max + new Vector2(Config.cameraGap, Config.cameraGap + conf.wallHeight));
 
-    /// <summary>The edges of what the camera may show: the same, with that background.</summary>
+    /// <summary>The edges of what the camera may show: the same, and that background.</summary>
     public RoomBounds GetBoundsForCamera() => new(top: Whole.Max.Y + conf.backgroundHeight, bottom: Whole.Min.Y, left: Whole.Min.X, right: Whole.Max.X);
     public Vector2 GetSizeForCamera() => Whole.Size + new Vector2(0, conf.backgroundHeight);
 
@@ -59,9 +60,11 @@ public sealed partial class Room : Component
 
     public void Show() => Object.Active = true;
     public void Deactivate() => Object.Active = false;
+
+    /// <summary>Lets the hero leave through a door.</summary>
     public void ExitDoor(Door door) => RoomChangeStart(door);
 
-    /// <summary>Lights the room. Under the sun, hardly anything is seen of lamps.</summary>
+    /// <summary>Gives the whole screen the light of this room. Under the sun, hardly anything is seen of lamps.</summary>
     public void Light()
     {
         Lamp.Ambient = AmbientLight;
@@ -71,14 +74,21 @@ public sealed partial class Room : Component
     public bool IsPointWithinRoom(Vector2 point) => LineHelper.PolyContainsPoint(conf.floorVerts, point - Position);
     public Vector2 GetRandomPoint() => GetRandomPoint(center, Direction2.None);
 
-    /// <summary>Finds a place on the floor, to one side of a place or around it; without a greatest distance, anywhere in the room.</summary>
+    /// <summary>Finds a random place on the floor, to one side of another place, or all around it. If there is none, it is the middle of the room.</summary>
+    /// <param name="dir">the side; None for all around</param>
+    /// <param name="maxDistance">0 for any distance</param>
     public Vector2 GetRandomPoint(Vector2 from, Direction2 dir, float minDistance = 0, float maxDistance = 0)
     {
         const int Tries = 21;
         if (maxDistance == 0) maxDistance = roomRect.Size.Length();
         for (int i = 0; i < Tries; i++)
         {
-            float angle = dir switch { Direction2.Left => Rng.Real(90, 270), Direction2.None => Rng.Real(0, 360), _ => Rng.Real(-90, 90) };
+            float angle = dir switch
+            {
+                Direction2.Left => Rng.Real(90, 270),
+                Direction2.None => Rng.Real(0, 360),
+                _ => Rng.Real(-90, 90),
+            };
             var point = AngleHelper.GetPos(from, angle, Rng.Real(minDistance, maxDistance));
             if (IsPointWithinRoom(point)) return point;
         }
@@ -95,14 +105,17 @@ public sealed partial class Room : Component
         return door.GetPlayerPosition();
     }
 
+    /// <summary>The door by which the hero enters the zone.</summary>
     public Door? GetPlayerSpawnPointDoor() => allDoors.Find(it => it.props.area.isPlayerSpawnPoint);
 
+    /// <summary>The doors in the wall on that side.</summary>
     public IEnumerable<Door> GetDoorsByDirection(Direction4 direction)
     {
         if (direction == Direction4.None) throw new ArgumentException("Wrong direction");
         return allDoors.Where(it => AngleHelper.Vector2Direction4(-it.Inwards) == direction);
     }
 
+    /// <summary>The things that the room file has placed here under this name.</summary>
     public IEnumerable<SceneObject> Things(string name) => roomPropsContainer.Children.Where(it => it.Name == name);
 
     public List<Chest> GetAllChests() => roomPropsContainer.AllBelow<Chest>(inactiveToo: true);

@@ -3,34 +3,42 @@ namespace LanternsBelow;
 /// <summary>Finds mistakes in a room file that are easily overlooked. The room is used all the same: they are only logged, and a test looks for them.</summary>
 static class RoomCheck
 {
-    const float Margin = 2; // how far lamps and fittings may hang over the edge of what they are on
+    const float Margin = 2; // tiles outside the room in which things may stand, such as lamps that hang over the edge of a wall
 
     public static IEnumerable<string> FaultsOf(RoomConfig room)
     {
-        bool IsFloor(Vector2 place) => room.area.IsFloor((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
-        foreach (var (what, place) in ((string, Vector2?)[])[("the hero begins", room.playerIniCoord), ("the portal opens", room.portalCoord)])
-            if (place is { } at && !IsFloor(at)) yield return $"{what} at {Write(at)}, and there is no floor";
-        foreach (var it in room.enemies)
-            if (it.template.Prototype.Get<UnitPlayer>() != null) yield return $"{it.template.Path} is a hero, and would obey the player";
-            else if (!IsFloor(it.pos)) yield return $"{it.template.Name} stands at {Write(it.pos)}, and there is no floor";
+        if (room.playerIniCoord is { } begin && !IsFloor(begin)) yield return $"the hero begins at {Write(begin)}, and there is no floor";
+        if (room.portalCoord is { } portal && !IsFloor(portal)) yield return $"the portal opens at {Write(portal)}, and there is no floor";
+
+        foreach (var enemy in room.enemies)
+            if (enemy.template.Prototype.Get<UnitPlayer>() != null) yield return $"{enemy.template.Path} is a hero, and would obey the player";
+            else if (!IsFloor(enemy.pos)) yield return $"{enemy.template.Name} stands at {Write(enemy.pos)}, and there is no floor";
+
         foreach (var (kind, count) in room.strewn)
             if (count > 0 && room.GetStrewn(kind).Length == 0) yield return $"its style has no {kind} to strew about";
-        foreach (var (door, i) in room.doorAreas.Select((it, i) => (it, i)))
-            if (Array.Find(room.doorAreas[..i], door.Overlaps) is { } other)
-                yield return $"the doors \"{other.name}\" and \"{door.name}\" may stand in each other";
+
+        for (int i = 0; i < room.doorAreas.Length; i++)
+        {
+            var door = room.doorAreas[i];
+            var earlierDoors = room.doorAreas[..i];
+            if (Array.Find(earlierDoors, door.Overlaps) is { } other) yield return $"the doors \"{other.name}\" and \"{door.name}\" may stand in each other";
+        }
+
         Vector2 around = new(Margin + (room.surroundWithFloor ? room.surroundingTilesWidth : 0));
         Bounds seen = new(-around, room.rect.Max + around + new Vector2(0, room.wallHeight + room.backgroundHeight));
-        foreach (var it in room.roomProps)
+        foreach (var thing in room.roomProps)
         {
-            var size = Vector2.Max(Vector2.One, it.template.Prototype.Get<SpriteRenderer>()?.Sprite?.Bounds.Size ?? default);
-            if (!seen.Overlaps(new(it.pos - size, it.pos + size))) yield return $"{it.template.Name} at {Write(it.pos)} is outside";
+            var size = Vector2.Max(Vector2.One, thing.template.Prototype.Get<SpriteRenderer>()?.Sprite?.Bounds.Size ?? default);
+            if (!seen.Overlaps(new(thing.pos - size, thing.pos + size))) yield return $"{thing.template.Name} at {Write(thing.pos)} is outside";
         }
+
+        bool IsFloor(Vector2 place) => room.area.IsFloor((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
     }
 
-    /// <summary>Checks that a floor's outline runs along tiles and never crosses itself. It may touch itself, as around a block of wall.</summary>
+    /// <summary>Throws if a floor's outline does not run along tiles, or crosses itself. It may touch itself, as around a block of wall.</summary>
     public static void Outline(Vector2[] corners)
     {
-        List<(Vector2 From, Vector2 To)> level = [], upright = [];
+        List<(Vector2 From, Vector2 To)> level = [], upright = []; // the edges, each from its lower or left end
         for (int i = 0; i < corners.Length; i++)
         {
             var (from, to) = (corners[i], corners[(i + 1) % corners.Length]);
@@ -38,10 +46,14 @@ static class RoomCheck
             if (from.X != to.X && from.Y != to.Y) throw new FormatException($"the floor is slanted from {Write(from)} to {Write(to)}");
             (from.Y == to.Y ? level : upright).Add((Vector2.Min(from, to), Vector2.Max(from, to)));
         }
-        foreach (var a in level)
-            foreach (var b in upright)
-                if (b.From.X > a.From.X && b.From.X < a.To.X && a.From.Y > b.From.Y && a.From.Y < b.To.Y)
-                    throw new FormatException($"the outline of the floor crosses itself at {b.From.X},{a.From.Y}");
+        foreach (var levelEdge in level)
+            foreach (var uprightEdge in upright)
+            {
+                float x = uprightEdge.From.X, y = levelEdge.From.Y; // where their lines cross
+                bool isOnLevelEdge = x > levelEdge.From.X && x < levelEdge.To.X;
+                bool isOnUprightEdge = y > uprightEdge.From.Y && y < uprightEdge.To.Y;
+                if (isOnLevelEdge && isOnUprightEdge) throw new FormatException($"the outline of the floor crosses itself at {x},{y}");
+            }
     }
 
     static string Write(Vector2 place) => FormattableString.Invariant($"{place.X},{place.Y}");

@@ -21,8 +21,9 @@ public sealed partial class RoomConfig
         string path = Assets.FullPath($"rooms/{folder}");
         string[] files = Directory.Exists(path) ? Directory.GetFiles(path, "*.json") : [];
         if (files.Length == 0) Log.Error($"There are no rooms in {path}");
-        return [.. files.Order(StringComparer.Ordinal).Select(file => TryLoad($"{folder}/{Path.GetFileNameWithoutExtension(file)}")).OfType<RoomConfig>()
-            .Where(it => it.heroes.Length == 0 || it.heroes.Contains(hero))];
+        var ids = files.Order(StringComparer.Ordinal).Select(file => $"{folder}/{Path.GetFileNameWithoutExtension(file)}");
+        var rooms = ids.Select(TryLoad).OfType<RoomConfig>();
+        return [.. rooms.Where(it => it.heroes.Length == 0 || it.heroes.Contains(hero))];
     }
 
     /// <summary>Reads a room, or gives null for a broken file, without which a zone does.</summary>

@@ -1,6 +1,7 @@
 namespace LanternsBelow;
 
-/// <summary>A thing that stands in a room.</summary>
+/// <summary>A thing or an enemy that stands in a room.</summary>
+/// <param name="rotation">degrees</param>
 public sealed record RoomObject(Template template, Vector2 pos, float rotation, Vector2 localScale);
 
 /// <summary>One tile that looks different from the rest: of the floor, or of the lower part of the wall.</summary>
@@ -15,7 +16,7 @@ public sealed partial class RoomConfig
     // its place in a zone
     public RoomType type;
     public int layer; // the main path climbs through the layers from 1 on; rooms of layer 0 may come anywhere
-    public int spawnPriority; // above 0 it must be in the zone; of several candidates the highest is tried first
+    public int spawnPriority; // above 0 it must be in the zone; of several rooms that may come next, the highest is tried first
     public bool noDuplicates; // whether it comes at most once
     public bool isDisabled; // whether it comes only behind a door that names it
     public bool dontAttachExtraCorridors; // whether it is left out when corridors close loops
@@ -30,7 +31,7 @@ public sealed partial class RoomConfig
     public SpritedTile[] floorSprites = [], wallSprites = [];
     public readonly Dictionary<Strewn, int> strewn = []; // how many of each kind are strewn about when the room is built
     public bool recyclePaintings; // whether the same picture may hang there twice, once every other does
-    public Colour? light; // null for that of the style
+    public Colour? light; // the light everywhere in the room, without lamps; null for that of the style
     public int wallHeight = 2; // the height of its walls in tiles; they are built of pieces that are two tiles high
     public bool hasUpperBackground; // whether a tall painted background stands behind the floor, and nothing else is drawn there
     public float backgroundHeight; // how many tiles higher the camera may look for it
@@ -49,10 +50,11 @@ public sealed partial class RoomConfig
     public bool dontShowPortal;
     public Vector2 labelPos; // the place of its name on the map: where most floor is around it, from its lower left corner
 
-    public bool isUnique => noDuplicates || isDisabled; // a disabled room does not go back into the lists either
+    /// <summary>Whether planning forgets the room when it is used. So it does with a disabled one, which comes only behind its door.</summary>
+    public bool isUnique => noDuplicates || isDisabled;
 
-    public RoomArea area => field ??= new(floorVerts, roomName);
-    public Bounds rect => LineHelper.GetMinRect(floorVerts);
+    public RoomArea area => field ??= new(floorVerts, roomName); // the tiles of its floor
+    public Bounds rect => LineHelper.GetMinRect(floorVerts); // the rectangle around its floor
 
     /// <summary>Its middle, or, where that is in a wall, the place with most floor around it.</summary>
     public Vector2 middle => LineHelper.PolyContainsPoint(floorVerts, rect.Centre) ? rect.Centre : labelPos;
@@ -60,7 +62,7 @@ public sealed partial class RoomConfig
     /// <summary>How many tiles of wall a door takes.</summary>
     public int GetDoorPassageSize(DoorOrientation orientation) => orientation is DoorOrientation.Top or DoorOrientation.Bottom ? Door.Width : Door.Height;
 
-    /// <summary>The areas before which space for a corridor is kept free, whatever else is planned: also for a door that never opens.</summary>
+    /// <summary>The areas before which tiles for a corridor are kept free, whatever else is planned. A door that never opens has some too.</summary>
     public IEnumerable<DoorArea> GetObligatoryDoors(DoorArea? exceptArea) =>
         doorAreas.Where(it => it != exceptArea && (it.isDecorative || it.needsRoom));
 

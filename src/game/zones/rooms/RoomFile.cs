@@ -14,9 +14,9 @@ public static partial class RoomFile
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow, RespectRequiredConstructorParameters = true,
     };
 
-    static ILookup<string, Template>? templates;
+    static ILookup<string, Template>? templates; // all there are, by their names; null until one is looked for
 
-    /// <summary>All that may stand in the file.</summary>
+    /// <summary>All that may stand in the file, and what holds if it does not. RoomConfig tells what each of them means.</summary>
     sealed record Written(string Name, string Style, string Floor, RoomType Type = RoomType.Common, int Layer = 1, int Wall = 2,
         bool Must = false, bool Once = false, bool Boss = false, bool Off = false, bool NoPortal = false, bool NoExtraCorridors = false,
         bool Open = false, bool RecyclePaintings = false, int Around = 3, float? Background = null,
@@ -36,12 +36,13 @@ public static partial class RoomFile
         }
     }
 
-    /// <summary>Reads a room from a text that may not be saved yet. It throws whatever is wrong with it.</summary>
+    /// <summary>Reads a room from a text that may not be saved yet. Throws if anything is wrong with it.</summary>
     public static RoomConfig Read(string id, string text) => Make(id, JsonSerializer.Deserialize<Written>(text, Options)!);
 
     static RoomConfig Make(string id, Written it)
     {
-        if (Style(it.Style).fence != null) it = it with { Open = true, Around = Math.Max(6, it.Around) }; // there are no walls where it has a fence
+        bool hasFence = Style(it.Style).fence != null; // in place of walls
+        if (hasFence) it = it with { Open = true, Around = Math.Max(6, it.Around) };
         RoomConfig room = new()
         {
             id = id, roomName = it.Name,
@@ -59,27 +60,29 @@ public static partial class RoomFile
         };
         foreach (var (what, count) in it.Strewn ?? []) room.strewn[Enum.Parse<Strewn>(what, ignoreCase: true)] = count;
         room.labelPos = LabelPlace(room.floorVerts);
-        var doors = (it.Doors ?? ["top", "bottom", "left", "right"]).Select(line => Door(room, line, isWish: it.Doors == null));
-        return room.WithDoors([.. doors.OfType<DoorArea>()]);
+        bool isAnyDoorWelcome = it.Doors == null; // then there may be one on each side that has a wall for it
+        string[] doorLines = it.Doors ?? ["top", "bottom", "left", "right"];
+        return room.WithDoors([.. doorLines.Select(line => Door(room, line, mayBeMissing: isAnyDoorWelcome)).OfType<DoorArea>()]);
     }
 
     static RoomStyle Style(string name) => Assets.Load<RoomStyle>("Styles/" + name) ?? throw new FormatException($"there is no style {name}");
 
-    /// <summary>Reads a picture that repeats, and the tiles that have it, each from one corner to the other: "crypt/floor_cobbles 3,2-6,4 8,2-8,2".</summary>
+    /// <summary>Reads a picture, and the rectangles of tiles that have it, each by two corners: "crypt/floor_cobbles 3,2-6,4 8,2-8,2".</summary>
     static IEnumerable<SpritedTile> Tiles(string line)
     {
         string[] words = line.Split(' ');
         if (words[0].Split('/') is not [var sheet, var picture]) throw new FormatException($"\"{words[0]}\" is no picture of a sheet");
         var sprite = Sheet.Load("world/" + sheet).Sprites[picture];
-        foreach (string stretch in words[1..])
+        foreach (string rectangle in words[1..])
         {
-            if (stretch.Split('-') is not [var first, var last]) throw new FormatException($"\"{stretch}\" is no stretch of tiles");
-            var (from, to) = (Place(first)!.Value, Place(last)!.Value);
-            for (int y = (int)from.Y; y <= to.Y; y++)
-                for (int x = (int)from.X; x <= to.X; x++) yield return new(x, y, sprite);
+            if (rectangle.Split('-') is not [var first, var last]) throw new FormatException($"\"{rectangle}\" is no stretch of tiles");
+            Vector2 lowerLeft = Place(first)!.Value, upperRight = Place(last)!.Value;
+            for (int y = (int)lowerLeft.Y; y <= upperRight.Y; y++)
+                for (int x = (int)lowerLeft.X; x <= upperRight.X; x++) yield return new(x, y, sprite);
         }
     }
 
+    /// <summary>Finds the place for the room's name on the map.</summary>
     static Vector2 LabelPlace(Vector2[] floor)
     {
         Polylabel search = new();
@@ -88,7 +91,10 @@ public static partial class RoomFile
         return search.GetLabelPos();
     }
 
-    /// <summary>Reads the corners of a floor: "16x9", "13x13 cut 3" with stepped corners, or one after the other: "0,0 16,0 16,6 8,6 8,13 0,13".</summary>
+    /// <summary>
+    /// Reads a floor, and returns its corners. "16x9" is a rectangle, "13x13 cut 3" one whose corners are cut off in steps, and "0,0 16,0 16,6 8,6 8,13 0,13"
+    /// names the corners one after the other.
+    /// </summary>
     public static Vector2[] Floor(string text)
     {
         string[] words = text.Split(' ');
@@ -109,38 +115,37 @@ public static partial class RoomFile
     {
         List<Vector2> corners = [];
         Vector2 right = Vector2.UnitX, up = Vector2.UnitY;
-        foreach (var (start, first, second) in ((Vector2, Vector2, Vector2)[])
-            [
-                (new(size.X - steps, 0), up, right), // the lower right corner, where each step goes up, then right
-                (new(size.X, size.Y - steps), -right, up),
-                (new(steps, size.Y), -up, -right),
-                (new(0, steps), right, -up),
-            ])
+        CutCorner(new(size.X - steps, 0), up, right); // the lower right corner: each step goes up, then right
+        CutCorner(new(size.X, size.Y - steps), -right, up);
+        CutCorner(new(steps, size.Y), -up, -right);
+        CutCorner(new(0, steps), right, -up);
+        return [.. corners];
+
+        void CutCorner(Vector2 place, Vector2 first, Vector2 second)
         {
-            var at = start;
-            corners.Add(at);
+            corners.Add(place);
             for (int i = 0; i < steps; i++)
             {
-                at += first;
-                corners.Add(at);
-                at += second;
-                corners.Add(at);
+                place += first;
+                corners.Add(place);
+                place += second;
+                corners.Add(place);
             }
         }
-        return [.. corners];
     }
 
-    /// <summary>Reads a name, then the places where it stands.</summary>
+    /// <summary>Reads a line about a thing or an enemy: its name, then the places where it stands.</summary>
     static IEnumerable<RoomObject> Things(string room, string line)
     {
         string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         return Find(room, words[0]) is { } template ? Places(template, words) : [];
     }
 
-    /// <summary>Reads the places of a thing. "turn 90", "scale 1.5" and "mirrored" hold for those after them.</summary>
+    /// <summary>Reads the places of a thing. "turn 90", "scale 1.5" and "mirrored" hold for all places after them.</summary>
+    /// <param name="words">of the line; the first one is the name</param>
     static IEnumerable<RoomObject> Places(Template template, string[] words)
     {
-        float turn = 0f;
+        float turn = 0; // degrees
         var scale = Vector2.One;
         for (int i = 1; i < words.Length; i++)
             switch (words[i])
@@ -152,31 +157,40 @@ public static partial class RoomFile
             }
     }
 
-    /// <summary>Finds a template by its path, or by its last word: in the land of the room, then the furniture, then anywhere, if there is but one.</summary>
+    /// <summary>Finds the template that a name means in a room. If there is none, or several, this is logged, and the result is null.</summary>
     internal static Template? Find(string room, string name)
     {
-        var all = Matches(room, name);
-        if (all.Length == 1) return all[0];
-        if (all.Length > 1) Log.Error($"Room {room}: \"{name}\" may be {string.Join(" or ", all.Select(it => it.Path))}; write the whole path");
+        var matches = Matches(room, name);
+        if (matches.Length == 1) return matches[0];
+        if (matches.Length > 1) Log.Error($"Room {room}: \"{name}\" may be {string.Join(" or ", matches.Select(it => it.Path))}; write the whole path");
         else Log.Error($"Room {room}: there is no template \"{name}\"{Misspelling.Hint(name, Assets.Templates.Select(it => it.Name))}");
         return null;
     }
 
-    /// <summary>All that a name may mean in a room.</summary>
+    /// <summary>
+    /// Finds all templates that a name may mean in a room: the one with this path; else the one with this name in the land of the room; else that among the
+    /// props; else all of this name.
+    /// </summary>
     internal static Template[] Matches(string room, string name)
     {
-        if (Assets.Load<Template>(name) is { } exact) return [exact];
+        if (Assets.Load<Template>(name) is { } ofThisPath) return [ofThisPath];
         templates ??= Assets.Templates.ToLookup(it => it.Name);
         Template[] all = [.. templates[name]];
         string land = room.Split('/')[0] + "/";
-        var own = Array.Find(all, it => it.Path.StartsWith(land, StringComparison.OrdinalIgnoreCase));
+        var ofLand = Array.Find(all, it => it.Path.StartsWith(land, StringComparison.OrdinalIgnoreCase));
         var prop = Assets.Load<Template>("Props/" + name);
-        if (prop != null && own?.Prototype.Get<LineSpot>() != null) return [prop]; // who writes "Chandelier" wants to see one, and not the line about another
-        return (own ?? prop) is { } one ? [one] : all;
+        bool isOnlyLine = ofLand?.Prototype.Get<LineSpot>() != null; // a line that is said about such a thing: the author wants the thing itself
+        if (prop != null && isOnlyLine) return [prop];
+        return (ofLand ?? prop) is { } match ? [match] : all;
     }
 
-    static Vector2? Place(string text) =>
-        text == "" ? null : text.Split(',') is [var x, var y] ? new(Number(x), Number(y)) : throw new FormatException($"\"{text}\" is no place");
+    /// <summary>Reads a place such as "3,2.5"; null for an empty text.</summary>
+    static Vector2? Place(string text)
+    {
+        if (text == "") return null;
+        if (text.Split(',') is [var x, var y]) return new(Number(x), Number(y));
+        throw new FormatException($"\"{text}\" is no place");
+    }
 
     static Colour Light(string text) =>
         text.Split(' ') is [var r, var g, var b] ? new(Number(r), Number(g), Number(b)) : throw new FormatException($"\"{text}\" is no light");

@@ -26,7 +26,7 @@ public static class RoomFiles
         }
     }
 
-    /// <summary>Calls a thing by another name in all rooms, and tells in which.</summary>
+    /// <summary>Calls a thing by another name in all rooms. Returns the rooms that had it.</summary>
     public static IEnumerable<string> Rename(string old, string name)
     {
         foreach (string room in All)
@@ -43,8 +43,11 @@ public static class RoomFiles
     {
         foreach (string room in All)
         {
-            List<string> faults = [];
-            Action<LogLevel, string, string> hear = (level, text, _) => { if (level >= LogLevel.Error) faults.Add(text); };
+            List<string> faults = []; // whatever is logged as an error meanwhile
+            Action<LogLevel, string, string> hear = (level, text, _) =>
+            {
+                if (level >= LogLevel.Error) faults.Add(text);
+            };
             Log.Written += hear;
             try
             {

@@ -1,23 +1,26 @@
 namespace LanternsBelow;
 
-/// <summary>A floor: its picture, which repeats, how steps sound on it, and how much it mirrors.</summary>
+/// <summary>A floor.</summary>
+/// <param name="sprite">its picture, which repeats</param>
+/// <param name="type">decides how steps sound on it</param>
+/// <param name="shininiss">how much it mirrors, from 0 to 1</param>
 public sealed record FloorProperty(Sprite sprite, FloorType type, float shininiss = 0)
 {
     public bool isShininess => shininiss > 0;
 }
 
 /// <summary>
-/// How the rooms of a landscape look. A room takes one floor and one wall of it; the walls are drawn around its floor polygon.
-/// A variation is a copy with some lists replaced; a single room may also have a style of its own, which names only what differs.
+/// How the rooms of a land look. A room takes one of its floors and one of its walls. A variation is a copy in which some things are replaced (With). A single
+/// room may also have a style of its own, which names only what differs.
 /// </summary>
 public sealed class RoomStyle : DataAsset
 {
     public FloorProperty[] floor = [];
     public Sprite[] walls = [];
 
-    /// <summary>The tops that the walls have: the first word of their pictures. Those of a land are on a sheet of its own: "jungle/thicket".</summary>
+    /// <summary>The edges that the walls have: the first word of their pictures. Those of a land are on a sheet of its own: "jungle/thicket".</summary>
     public string edges = "mansion";
-    public string? rim; // the rim that is laid along the walls, named in the same way
+    public string? rim; // the rim of the floor along the walls, named in the same way; null for none
 
     /// <summary>What its cupboards look like, in turn: names on the sheet of treasure, or on that of a land ("churchyard/tool_box").</summary>
     public string[] cupboards = ["cupboard", "bureau", "washstand"];
@@ -46,7 +49,9 @@ public sealed class RoomStyle : DataAsset
     public bool isNoon;
     public Action<Room>? addToRoom; // adds what all rooms of the land have, such as weather and a view
     public Action<Room, Door>? path; // draws a path to a door; secret ones get none
-    public Action<RoomArea, SceneObject, int, int>? fence; // builds what stands on a tile that bounds the floor, instead of walls
+
+    /// <summary>Builds the fence that such a land has instead of walls: on the border tile (x, y), whose object is the second argument.</summary>
+    public Action<RoomArea, SceneObject, int, int>? fence;
     public Colour ambientLight = new(0.3f, 0.3f, 0.44f);
 
     public Template[]? GetDoorReplacements(DoorOrientation side) => side switch

@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Shows what shut doors wait for after a fight: at once on the small map; in words after a while, or when the hero tries to leave.</summary>
+/// <summary>
+/// Shows what keeps the doors shut after a fight, such as a lever that the hero has to pull: at once on the small map; in words after a while, or when the hero
+/// tries to leave.
+/// </summary>
 public sealed class StillShut : Component
 {
     const float Interval = 0.5f; // seconds between two looks at the room
@@ -10,10 +13,10 @@ public sealed class StillShut : Component
     static readonly Colour violet = new(0.85f, 0.75f, 1); // the colour of locks
     static StillShut? instance;
 
-    SceneObject? wanted;
-    bool isMarked;
+    SceneObject? wanted; // the thing that the doors wait for; null for none
+    bool isMarked; // whether this class has marked it on the map
     float remindIn; // seconds until the next reminder
-    double askAgainAt;
+    double askAgainAt; // from then on, touching a door reminds the hero again
 
     protected override void Wake() => instance = this;
 
@@ -22,9 +25,8 @@ public sealed class StillShut : Component
     /// <summary>To be called when the hero touches a locked door, or an exit that has not opened.</summary>
     public static void WantsToLeave()
     {
-        if (instance is { } me && Time.Now >= me.askAgainAt && GamePlayStateManager.IsHeroFree
-            && ZoneManager.instance?.actualRoom?.FindThingToUse() is { } it)
-            me.Remind(it);
+        if (instance == null || Time.Now < instance.askAgainAt || !GamePlayStateManager.IsHeroFree) return;
+        if (ZoneManager.instance?.actualRoom?.FindThingToUse() is { } thing) instance.Remind(thing);
     }
 
     IEnumerator<Wait> Watch()
@@ -38,33 +40,35 @@ public sealed class StillShut : Component
                 remindIn = Math.Max(remindIn, RemindTime); // the wait starts anew: a dialog may be about this very thing
                 continue;
             }
-            var it = room.FindThingToUse();
-            bool isInterrupted = it == null && room.isBlockedDoorInRoom; // by a fight: after it the doors wait for the same thing as before
-            if (it != wanted && !isInterrupted) TurnTo(it);
-            if (it == null) continue;
+            var thing = room.FindThingToUse();
+            bool isInterrupted = thing == null && room.isBlockedDoorInRoom; // by a fight: after it the doors wait for the same thing as before
+            if (thing != wanted && !isInterrupted) Mark(thing);
+            if (thing == null) continue;
             remindIn -= Interval;
-            if (remindIn <= 0) Remind(it);
+            if (remindIn <= 0) Remind(thing);
         }
     }
 
-    void TurnTo(SceneObject? it)
+    /// <summary>Marks what the doors wait for now on the map, in place of the thing before.</summary>
+    void Mark(SceneObject? thing)
     {
-        if (isMarked) Room.UseUp(wanted!);
-        wanted = it;
+        if (isMarked) Room.UseUp(wanted!); // takes the old mark away
+        wanted = thing;
         remindIn = RemindTime;
         isMarked = false;
-        if (it == null) return;
-        isMarked = MiniMap.instance is { } map && !map.IsMarked(it);
-        if (isMarked) Room.Seek(it);
+        if (thing == null) return;
+        isMarked = MiniMap.instance is { } map && !map.IsMarked(thing);
+        if (isMarked) Room.Seek(thing);
         MicroMap.Instance?.Show();
     }
 
-    void Remind(SceneObject it)
+    /// <summary>Shows the thing to the player, with words about it.</summary>
+    void Remind(SceneObject thing)
     {
         remindIn = RepeatTime;
         askAgainAt = Time.Now + PauseTime;
-        var glance = it.Get<Glance>() ?? it.Add<Glance>();
-        GameUIMessages.DisplayUnitText(glance.words, violet, it);
+        var glance = thing.Get<Glance>() ?? thing.Add<Glance>();
+        GameUIMessages.DisplayUnitText(glance.words, violet, thing);
         glance.Show();
     }
 }

@@ -1,13 +1,16 @@
 namespace LanternsBelow;
 
-/// <summary>An upper door for which something has to be done first; then it is like any other. A room gets it by a style of its own.</summary>
+/// <summary>
+/// A door that stays shut until the hero has done what it asks for, such as bringing a thing. From then on it is like any other. A room gets it by a style of
+/// its own.
+/// </summary>
 public class StoneDoor : Door, ISuccessfulQuestEvent, IAnswerCallback
 {
-    const string Waiting = "waiting";
+    const string Waiting = "waiting"; // the saved state of a door that was not opened yet
 
     /// <summary>What happens when the hero uses the shut door, such as a question. Without it, other code has to open the door.</summary>
     public GamePlayEvent? gameEvent;
-    public bool firstOpened; // whether what was asked for has been done, so that it is like any other door
+    public bool firstOpened; // whether it was opened once, and is like any other door now
     public QuestStatusHelper? qHelper; // the quest that is fulfilled by it
     public SaveZoneProgressEvent? saveEvent; // runs then
 
@@ -43,6 +46,7 @@ public class StoneDoor : Door, ISuccessfulQuestEvent, IAnswerCallback
         else Ask();
     }
 
+    /// <summary>Opens it for the first time: the hero has done what it asks for.</summary>
     public virtual void OnSuccessfulQuestEvent()
     {
         outline?.SetActive(false);
@@ -53,6 +57,7 @@ public class StoneDoor : Door, ISuccessfulQuestEvent, IAnswerCallback
         saveEvent?.Run(null);
     }
 
+    /// <summary>Opens it if the answer to its question says so.</summary>
     public void Call(string word)
     {
         if (word == RoomObjectTrigger.AnimOpen && !firstOpened) OnSuccessfulQuestEvent();
@@ -68,6 +73,7 @@ public class StoneDoor : Door, ISuccessfulQuestEvent, IAnswerCallback
         OpenDoor();
     }
 
+    /// <summary>Lets happen what it has for a hero who cannot open it yet.</summary>
     protected void Ask()
     {
         this.MarkQuest(false);

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>Magistrate Beelzebeth, a master who hangs from ropes. When he cannot aim at the hero, he casts a spell or reads.</summary>
+/// <summary>Magistrate Beelzebeth, the boss of Gallows Hill, who hangs from ropes. When he cannot aim at the hero, he casts a spell or reads.</summary>
 public sealed class Beelzebeth : UnitEnemy
 {
     public override string voice => "man";
 
-    const float HalfFanAngle = 14; // degrees
     const int ShotsOfFan = 3;
+    const float HalfFanAngle = 14; // degrees
 
     static readonly Colour Light = new(0.8f, 1.3f, 0.4f);
 
@@ -28,8 +28,8 @@ public sealed class Beelzebeth : UnitEnemy
         it.AddPhasesAtHealth(Light, 0.5f);
     });
 
-    public float chanceToCastSpell = 40;
-    public int chanceToIdle = 25;
+    public float chanceToCastSpell = 40; // percent
+    public int chanceToIdle = 25; // percent
     public List<BlackPharaoh.CastProperty> spells = [];
 
     SceneObject glow = null!;
@@ -54,15 +54,15 @@ public sealed class Beelzebeth : UnitEnemy
         hit.AddLinks(rangedAttack, cast, idle);
         endGame.AddLinks(idle);
         Begin(idle);
-        Get<BossPhases>()!.OnPhase += _ => ShootFaster();
+        Get<BossPhases>()!.OnPhase += _ => BeginSecondPhase();
     }
 
-    /// <summary>Lets him shoot faster, and several shots at once. Called when he has lost half of his health.</summary>
-    void ShootFaster()
+    /// <summary>Lets him shoot faster, and three shots at once, when he has lost half of his health.</summary>
+    void BeginSecondPhase()
     {
         rangedParameters.atkSpeed += 0.4f;
         rangedParameters.projectileAmount = ShotsOfFan;
         rangedParameters.dispersionAngle = HalfFanAngle;
-        rangedParameters.Strengthen(ShotsOfFan); // the damage is divided among the shots
+        rangedParameters.Strengthen(ShotsOfFan); // since the damage is divided among them
     }
 }

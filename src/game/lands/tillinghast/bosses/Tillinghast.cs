@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Mr. Tillinghast, Illuminated, a master who shoots well and casts spells.</summary>
+/// <summary>Mr. Tillinghast, the boss of his house, who shoots well and casts spells. His fight is told in <see cref="TheAttic"/>.</summary>
 public sealed class Tillinghast : UnitEnemy
 {
     static readonly Colour Voice = new(0.85f, 0.78f, 1);
@@ -20,27 +20,31 @@ public sealed class Tillinghast : UnitEnemy
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.MrTillinghastIlluminated });
-        it.AddPhasesAtHealth(Voice, 0.5f);
+        it.AddPhasesAtHealth(Voice, 0.5f); // see TheAttic.BeginSecondPhase
         it.AddChild("Forehead", at: new(0, 1.4f)).Add(new Lamp { Colour = new(0.5f, 0.95f, 0.85f), Radius = 3.4f, HasShadows = false });
         var messages = it.Get<UnitMessage.UnitMessages>()!;
         messages.battle = new() { messagesId = [Texts.DoNotLookAtTheBack, Texts.IWasHandsomeInTheDark], randomChance = 25, messageColor = Voice };
         messages.die = new() { messagesId = [Texts.IsItStillOn], randomChance = 100, messageColor = Voice };
     });
 
-    public int rangedChance = 80, castChance = 45;
-    public float minCastRange = 3, minTimeBetweenSpells = 4.5f;
-    public Template enemyTeleport = EnemyTeleportationViewEffect.Template;
+    public int rangedChance = 80, castChance = 45; // percent
+    public float minCastRange = 3; // tiles
+    public float minTimeBetweenSpells = 4.5f; // seconds
     public double lastCastTime;
+    public Template enemyTeleport = EnemyTeleportationViewEffect.Template; // the flash with which a spell begins
 
-    /// <summary>Tells whether Mr. Tillinghast casts a spell now. It throws dice, so two calls may differ.</summary>
-    public bool CanCast() =>
-        Time.Now >= lastCastTime + minTimeBetweenSpells && RandomHelper.Dice(castChance)
-        && IsPlayerSeen() && isInPicture && GetSpells().TrueForAll(it => it.isCanCast) && GetDistanceToPlayer() >= minCastRange;
+    /// <summary>Whether he casts his spells now. It throws dice, so two calls may differ.</summary>
+    public bool CanCast()
+    {
+        if (Time.Now < lastCastTime + minTimeBetweenSpells || !RandomHelper.Dice(castChance)) return false;
+        bool canAim = IsPlayerSeen() && isInPicture && GetDistanceToPlayer() >= minCastRange;
+        return canAim && GetSpells().TrueForAll(it => it.isCanCast);
+    }
 
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this);
-        var chasePlayer = new TillinghastChase(this, checkPlayerPosition: true); // only if it can neither shoot nor strike the hero from where it is
+        var chasePlayer = new TillinghastChase(this, checkPlayerPosition: true); // only if he cannot hit the hero from where he is
         var rangedAttack = new CommonFirearmsShot(this, isPrecise: true, rangedChance);
         var cast = new TillinghastCast(this);
         var changeShootingPosition = new TillinghastChase(this, checkPlayerPosition: false);
@@ -59,7 +63,7 @@ public sealed class Tillinghast : UnitEnemy
     }
 }
 
-/// <summary>Runs to a place from which he can shoot or cast.</summary>
+/// <summary>Runs to a place from which he can shoot, or until he can cast.</summary>
 public sealed class TillinghastChase(Tillinghast tillinghast, bool checkPlayerPosition) : CultistRifleChase(tillinghast, checkPlayerPosition)
 {
     protected override bool IsWalkOver()
