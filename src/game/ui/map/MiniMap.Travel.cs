@@ -68,8 +68,7 @@ public sealed partial class MiniMap
         if (joystSelectedRoom?.GetConnection(AngleHelper.Vector2Direction4(stick)) is not { } next) return;
         nextMoveAt = Time.RealNow + SelectRoomWithJoystickTime;
         MoveSelection(next);
-        CenterOnRoom();
-        UpdateColors();
+        CenterAndRedraw();
     }
 
     void MoveSelection(Room room)

@@ -145,8 +145,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         MoveContents(viewport);
         mapTitle.Text = NameOfZone;
         found.Text = Zone.playStatistic.GetZonePlayStatistic().Replace("\n", " · ");
-        CenterOnRoom();
-        UpdateColors();
+        CenterAndRedraw();
         ShowStandardUIDescriptions();
         StopDragging();
     }

@@ -112,11 +112,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
 
     public void UpdateProcent()
     {
-        foreach (var group in groups)
-        {
-            int unknown = database.GetMindPercent(group.bossType);
-            group.targetProcent = 100 - unknown;
-        }
+        foreach (var group in groups) group.targetProcent = 100 - database.GetMindPercent(group.bossType); // that is what is still unknown
         StartRoutine(ViewFillProcent());
     }
 
