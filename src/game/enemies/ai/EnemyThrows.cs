@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>What enemies throw, and how.</summary>
 public static class EnemyThrows
 {
-    static readonly Vector2 Above = new(0, 0.5f); // enemies aim this far above the target, since a thrown thing comes down on its way
+    static readonly Vector2 AimAbove = new(0, 0.5f); // tiles: enemies aim above the target, since a thrown thing comes down on its way
     static readonly AudioClip[] throwSound = AudioClip.LoadTakes("effects/throw");
 
     /// <summary>These break where they land, and hurt the hero if he stands there.</summary>
@@ -29,7 +29,7 @@ public static class EnemyThrows
     public static void Throw(this UnitEnemy enemy, Template template, Vector2 target, float spread, float speed = 0, float height = 0)
     {
         var hand = enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX);
-        var toTarget = target + Above - hand;
+        var toTarget = target + AimAbove - hand;
         var turn = Matrix3x2.CreateRotation(Rng.Real(-spread, spread) * MathF.PI / 180);
         var direction = Vector2.Transform(toTarget.Normalized(), turn);
         float distance = toTarget.Length();

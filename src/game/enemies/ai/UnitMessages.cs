@@ -15,7 +15,7 @@ public sealed class UnitMessagePool
     /// <summary>How often a line is said, in percent. At 0 it is still said once in a hundred times.</summary>
     public int randomChance;
     public Colour messageColor = Colour.White;
-    public int[] messagesId = [];
+    public int[] messagesId = []; // the numbers of their texts
 
     /// <summary>Chooses a line, or by chance none: then the text is empty.</summary>
     public string GetRandomMessage()

@@ -22,7 +22,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     public Action<Unit>? OnThingPulled;
 
     Stage stage = Stage.Over;
-    GraspingThread? thread;
+    GraspingThread? thread; // null while nothing is grasped
     float pullTimeLeft; // seconds after which the pull ends in any case
 
     bool isSpellEnd => stage == Stage.Over;
@@ -100,12 +100,9 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     {
         bool isHero = spell.target == Player;
         bool isHeroThere = isHero && enemy.IsPlayerInMeleeRange();
-        bool goesOn = !isHeroThere && enemy.IsPlayerSeen();
-        if (goesOn)
-        {
-            pullTimeLeft -= Time.Delta;
-            if (pullTimeLeft > 0) return;
-        }
+        bool mayGoOn = !isHeroThere && enemy.IsPlayerSeen();
+        if (mayGoOn) pullTimeLeft -= Time.Delta;
+        if (mayGoOn && pullTimeLeft > 0) return;
         spell.Disable();
         EndCast();
         if (!isHero && spell.target.Exists()) OnThingPulled?.Invoke(spell.target);

@@ -65,7 +65,7 @@ public sealed class NewLump : UnitEnemy
     /// <summary>Lets it sink into its owner. A lump whose states are not made yet begins there anyway.</summary>
     public void Hide() => ChangeIf(currentState != null && !isDead, hidden);
 
-    public bool IsDeadAndDeathAnimationComplete() => isDead && !spriteRenderer.Enabled;
+    public bool IsDeadAndDeathAnimationComplete() => isDead && !spriteRenderer.Enabled; // the end of that clip hides it
 
     /// <summary>Enters a state if that is allowed, and returns whether it was.</summary>
     bool ChangeIf(bool isAllowed, UnitState state)

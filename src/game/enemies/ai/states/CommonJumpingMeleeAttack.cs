@@ -2,7 +2,7 @@ namespace LanternsBelow;
 
 /// <summary>Crouches, leaps past the hero and strikes once: when it meets him in the air, or if he is within reach when it lands.</summary>
 /// <param name="speedIncreaseDuringJump">tiles a second that are added to its speed</param>
-/// <param name="jumpRange">tiles from the hero at which it leaps at the latest</param>
+/// <param name="jumpRange">tiles from the hero within which it leaps</param>
 /// <param name="jumpChance">percent, each time that it could leap</param>
 /// <param name="reach">how many times as far as the hero it leaps</param>
 public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange, int jumpChance, float reach = 2)
@@ -16,7 +16,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     const float DistanceToWall = 0.7f; // tiles before the hero at which it lands if a wall is behind him
 
     public List<EffectContainer> effects = []; // what the leap does to the hero besides a usual blow
-    public Action OnLanded = () => { };
+    public Action OnLanded = () => { }; // called when it comes down, whether it has struck or not
 
     Vector2 goal; // where the hero was when it crouched
     float extraSpeed; // tiles a second that are added to its speed now: above 0 only in the air
@@ -65,7 +65,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         enemy.obstacleCollider?.Enabled = false; // otherwise it would push the hero across the room
         var from = enemy.Center;
         var beyond = from + reach * (goal - from);
-        bool isFree = enemy.agent!.Map?.IsFree(from, beyond) != false;
+        bool isFree = enemy.agent!.Map?.IsFree(from, beyond) ?? true;
         var beforeHero = goal - DistanceToWall * (goal - from).Normalized();
         enemy.agent.SetDestination(isFree ? beyond : beforeHero); // with a wall behind the hero, it would look for a way round that
     }
