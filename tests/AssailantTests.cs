@@ -6,9 +6,11 @@ public sealed class AssailantTests : FreshWorld
     [Test]
     public void TheHeroKnowsWhoHurtHimMost()
     {
-        var (rat, giant) = (MeetEnemy("Enemies/Rat", new(5, 0)), Room.AddEnemy(Assets.Load<Template>("Enemies/FatZombie")!, Room.center));
-        foreach (var enemy in (UnitEnemy[])[rat, giant, rat]) enemy.meleeWeapon.AttackUnit(Hero, enemy.meleeParams);
-        Assert.That(Hero.assailants.Pictures, Is.EqualTo(new[] { giant.spriteRenderer.Sprite, rat.spriteRenderer.Sprite }));
+        var rat = MeetEnemy("Enemies/Rat", new(5, 0));
+        var zombie = Room.AddEnemy(Assets.Load<Template>("Enemies/FatZombie")!, Room.center);
+        foreach (var enemy in (UnitEnemy[])[rat, zombie, rat]) enemy.meleeWeapon.AttackUnit(Hero, enemy.meleeParams);
+        Sprite?[] worstFirst = [zombie.spriteRenderer.Sprite, rat.spriteRenderer.Sprite]; // a blow of the zombie takes more than two of the rat
+        Assert.That(Hero.assailants.Pictures, Is.EqualTo(worstFirst));
     }
 
     [TestCase("NewCultistMage"), TestCase("SerpentMage"), TestCase("WitchEnemy")]

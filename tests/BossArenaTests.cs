@@ -26,6 +26,7 @@ public sealed class BossArenaTests : FreshWorld
         return boss;
     }
 
+    /// <summary>Takes this share of all its health from a boss.</summary>
     static void Hurt(UnitEnemy boss, float share)
     {
         boss.unitStatsManager.AddStatValue(UnitStat.Health, -share * boss.unitStatsManager.healthLimit.Value);
@@ -37,8 +38,9 @@ public sealed class BossArenaTests : FreshWorld
     static Vector2 Flee(UnitEnemy boss) => Around.MaxBy(way =>
     {
         var place = Hero.Position + 1.5f * way.Normalized();
-        return NavMapManager.Instance!.allObstaclesMap.IsFree(Hero.Position, place)
-            ? Vector2.Distance(place, boss.Position) - 0.35f * Vector2.Distance(place, Room.center) : -100;
+        bool isWayFree = NavMapManager.Instance!.allObstaclesMap.IsFree(Hero.Position, place);
+        if (!isWayFree) return float.MinValue;
+        return Vector2.Distance(place, boss.Position) - 0.35f * Vector2.Distance(place, Room.center);
     });
 
     /// <summary>No boss can be beaten by one simple habit and patience.</summary>
@@ -66,33 +68,28 @@ public sealed class BossArenaTests : FreshWorld
 
     /// <summary>After the victory the hero is not killed by shots, traps or effects that are left.</summary>
     [Test]
-    public void AHeroWhoHasBeatenAMasterIsNotKilledByWhatIsLeft([ValueSource(nameof(Bosses))] string template, [Values(3, 12)] int seconds)
+    public void AHeroWhoHasBeatenABossIsNotKilledByWhatIsLeft([ValueSource(nameof(Bosses))] string template, [Values(3, 12)] int seconds)
     {
         var boss = Meet<UnitEnemy>(template);
         UnitPlayer.debugInvulnerability = true;
         for (int i = 0; i < 60 * seconds; i++)
         {
-            Hero.Position = boss.Position + new Vector2(i % 240 < 120 ? 2 : 5, 0);
+            Hero.Position = boss.Position + new Vector2(i % 240 < 120 ? 2 : 5, 0); // now near, now far, so that the boss uses all its attacks
             Hero.playerStatsManager.SetStatValue(UnitStat.Mind, 100);
             Steps(1);
         }
         foreach (string harm in (string[])["Poison 2*9", "Fire 2*9", "Bleeding 2*9", "Mental 5*9"]) Hero.effectsManager.SetEffect(Effect(harm));
-        while (true)
-        {
-            KillEnemies();
-            if (!Room.isLiveMonsters) break;
-            Steps(1); // some get up again, or leave other enemies
-        }
+        for (KillEnemies(); Room.isLiveMonsters; KillEnemies()) Steps(1); // some get up again, or leave other enemies
         Hero.playerStatsManager.SetStatValue(UnitStat.Health, 0.5f);
         Hero.playerStatsManager.SetStatValue(UnitStat.Mind, 1);
         UnitPlayer.debugInvulnerability = false;
         Seconds(10);
-        Assert.That(Hero.isDead, Is.False);
-        Assert.That(Room.isLiveMonsters, Is.False, $"{Hero.playerStatsManager.reasonDeath.reason}");
+        Assert.That(Hero.isDead, Is.False, $"{Hero.playerStatsManager.reasonDeath.reason}");
+        Assert.That(Room.isLiveMonsters, Is.False);
     }
 
     [Test]
-    public void EachPartOfAMastersFightBeginsOnceAndTheDoorsOpenWhenAllEnemiesAreDead([ValueSource(nameof(Bosses))] string template, [Values] bool isFirstToFall)
+    public void EachPartOfABossFightBeginsOnceAndTheDoorsOpenWhenAllEnemiesAreDead([ValueSource(nameof(Bosses))] string template, [Values] bool isFirstToFall)
     {
         var boss = Meet<UnitEnemy>(template);
         Hero.isInvulnerable = true;
@@ -105,7 +102,9 @@ public sealed class BossArenaTests : FreshWorld
             Assert.That(told, Is.EqualTo(Enumerable.Range(1, phases.shares.Length)));
         }
         Room.AddEnemy(Rat.Template, Room.center);
-        foreach (var enemy in isFirstToFall ? Room.enemyList.ToArray() : [.. Room.enemyList.AsEnumerable().Reverse()])
+        UnitEnemy[] both = [.. Room.enemyList];
+        if (!isFirstToFall) Array.Reverse(both);
+        foreach (var enemy in both)
         {
             Assert.That(Room.isLiveMonsters);
             enemy.Die();
@@ -168,22 +167,20 @@ public sealed class BossArenaTests : FreshWorld
         {
             Steps(1);
             wasOutside |= !Room.IsPointWithinRoom(hunter.Position);
-            if (hunter.isElsewhere)
-            {
-                Assert.That(hunter.damageReciever.Enabled, Is.False);
-                Assert.That(Room.isLiveMonsters);
-            }
+            if (!hunter.isElsewhere) continue;
+            Assert.That(hunter.damageReciever.Enabled, Is.False);
+            Assert.That(Room.isLiveMonsters, "the room waits for it");
         }
         Assert.That(wasOutside);
         Assert.That(hunter.damageReciever.Enabled);
-        Assert.That(Room.IsPointWithinRoom(hunter.Position));
+        Assert.That(Room.IsPointWithinRoom(hunter.Position), "it is back");
     }
 
     [Test]
     public void ACrouchingNightHunterWaitsAlsoAfterItsRoomWasLeft()
     {
         var hunter = Meet<NightHunter>("Graveyard/CrouchingNightHunter");
-        Room.Object.Active = false;
+        Room.Object.Active = false; // the hero leaves, and comes back
         Room.Object.Active = true;
         Seconds(5);
         Assert.That(hunter.currentState, Is.TypeOf<NightHunterDisabled>());
@@ -225,18 +222,22 @@ public sealed class BossArenaTests : FreshWorld
         goddess.Awaken();
         Seconds(3);
         goddess.SetDamage(new(DamageType.Physical, 1e6f), default);
+        Assert.That(dead, Is.Zero, "a blow does not kill her");
+
         goddess.Laugh(3);
         int frames = 0;
         for (; goddess.figure.mood == MothersFigure.Mood.Laugh; frames++) Steps(1);
+        Assert.That(frames / 60, Is.EqualTo(3), "seconds for which she laughs");
+
         goddess.Die();
         Seconds(3);
         Assert.That(awake, Is.EqualTo(1));
         Assert.That(dead, Is.EqualTo(1));
-        Assert.That(frames / 60, Is.EqualTo(3));
         Assert.That(goddess.diedCompletely);
     }
 
-    /// <summary>A boss sets out at once, and runs past a hero who has stepped off the strip.</summary>
+    /// <summary>A boss sets out at once on a strip that is shown, and runs past a hero who has stepped off it.</summary>
+    /// <param name="beside">tiles from the middle of the strip to the hero</param>
     [Test, Combinatorial]
     public void AChargeStrikesTheHeroOnlyOnItsStrip([Values("SerpentBig", "ShubNiggurathAvatar")] string kind, [Values(0.6f, -0.6f, 1.1f, -1.1f)] float beside)
     {
@@ -248,13 +249,15 @@ public sealed class BossArenaTests : FreshWorld
         int hurts = 0;
         Hero.playerStatsManager.OnGetDamage += () => hurts++;
         for (int i = 0; i < 300 && boss.currentState is AvatarRunningAttack; i++) Steps(1);
-        Assert.That(hurts, Is.EqualTo(MathF.Abs(beside) < ChargeMark.HalfWidth ? 1 : 0));
+        bool isOnTheStrip = MathF.Abs(beside) < ChargeMark.HalfWidth;
+        Assert.That(hurts, Is.EqualTo(isOnTheStrip ? 1 : 0));
     }
 
-    [TestCase(0, ExpectedResult = 0, TestName = "{m}: its roots spare a hero in the middle")]
-    [TestCase(1.7f, ExpectedResult = 1, TestName = "{m}: its roots strike a hero who steps on them once")]
-    [TestCase(3, ExpectedResult = 0, TestName = "{m}: its roots do not reach a hero who has left in time")]
-    public int TheCradleOfTheMidwife(float away)
+    /// <summary>A boss called the Midwife lets a ring of roots, her cradle, grow around the hero.</summary>
+    [TestCase(0, 0, TestName = "{m}: he stays in the middle")]
+    [TestCase(1.7f, 1, TestName = "{m}: he steps on the ring")]
+    [TestCase(3, 0, TestName = "{m}: he has left in time")]
+    public void TheMidwifesRootsStrikeOnlyAHeroOnTheirRing(float away, int strikes)
     {
         var midwife = Meet<ShubNiggurathAvatar>("Enemies/ShubNiggurathAvatar");
         midwife.ChangeState(midwife.cradle);
@@ -263,6 +266,6 @@ public sealed class BossArenaTests : FreshWorld
         int hurts = 0;
         Hero.playerStatsManager.OnGetDamage += () => hurts++;
         Seconds(2);
-        return hurts;
+        Assert.That(hurts, Is.EqualTo(strikes));
     }
 }

@@ -32,22 +32,27 @@ public sealed class DoorOrderTests : FreshWorld
     {
         ZoneGenerator.useSeed = 3;
         Play("Catacombs_Detective");
-        bool IsShut() => Room.allDoors.Exists(it => it.state == DoorState.MagicallyClosed);
         var story = new Template("Test/Story", it => it.Add<QuestLockDoor>()).Instantiate<QuestLockDoor>(Room.center, parent: Room.roomPropsContainer);
         var door = Room.allDoors.Find(it => it.CanBeOpened())!;
         door.Use(Hero);
         Hero.Position = 2 * door.position - door.GetPlayerPosition(); // on his way out
-        Colour Light() => door.Object.AllBelow<SpriteRenderer>().Find(it => it.Object.Name == "Spill")!.Colour;
-        bool IsViolet() => Light().B > Light().R;
         story.Lock();
         Assert.That(IsShut());
-        Assert.That(IsViolet());
-        Assert.That(Room.IsPointWithinRoom(Hero.Position));
+        Assert.That(IsLightViolet());
+        Assert.That(Room.IsPointWithinRoom(Hero.Position), "he was put back into the room");
 
         story.Unlock();
         Steps(Slowest);
         Assert.That(IsShut(), Is.False);
-        Assert.That(IsViolet(), Is.False);
+        Assert.That(IsLightViolet(), Is.False);
+
+        static bool IsShut() => Room.allDoors.Exists(it => it.state == DoorState.MagicallyClosed);
+
+        bool IsLightViolet()
+        {
+            var light = door.Object.AllBelow<SpriteRenderer>().Find(it => it.Object.Name == "Spill")!.Colour;
+            return light.B > light.R;
+        }
     }
 
     /// <summary>A hero who has just come in stands close to the door, and must not be hurt.</summary>
@@ -55,23 +60,30 @@ public sealed class DoorOrderTests : FreshWorld
     public void AShutDoorHurtsOnlyAHeroWhoLeansOnIt([Values(DoorOrientation.Top, DoorOrientation.Bottom, DoorOrientation.Left, DoorOrientation.Right)] DoorOrientation side)
     {
         var door = GoToDoor(side);
-        float HarmAt(Vector2? place)
+        for (int i = 0; i < 180; i++) // until the hero has come in
+        {
+            RemoveEnemies();
+            Steps(1);
+        }
+        door.SpellLock();
+        var entry = door.GetPlayerPosition();
+        var atTheDoor = door.position + 0.3f * (entry - door.position).Normalized();
+        Assert.That(HarmAt(entry), Is.LessThanOrEqualTo(0));
+        Assert.That(HarmAt(atTheDoor), Is.Positive);
+
+        // how much of his health and mind three seconds at this place take
+        static float HarmAt(Vector2 place)
         {
             var stats = Hero.playerStatsManager;
             float before = stats.health.Value + stats.mind.Value;
             for (int i = 0; i < 180; i++)
             {
-                Hero.Position = place ?? Hero.Position;
+                Hero.Position = place;
                 RemoveEnemies(); // so that only the door can hurt him
                 Steps(1);
             }
             return before - stats.health.Value - stats.mind.Value;
         }
-        HarmAt(place: null); // until the hero has come in
-        door.SpellLock();
-        var entry = door.GetPlayerPosition();
-        Assert.That(HarmAt(entry), Is.LessThanOrEqualTo(0));
-        Assert.That(HarmAt(door.position + 0.3f * (entry - door.position).Normalized()), Is.Positive);
     }
 
     /// <summary>The gun throws the hero back, and a shut door takes some of his mind when he touches it.</summary>

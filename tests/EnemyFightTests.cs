@@ -6,38 +6,49 @@ public sealed class EnemyFightTests : FreshWorld
     [Test]
     public void AGoogResistsMoreOnlyBehindItsArms()
     {
+        const int Open = 15, Defended = 55; // percent of a blow that it resists
         var goog = MeetEnemy("Enemies/GoogNormal", new(7, 0));
         Hero.isInvulnerable = true;
         HashSet<int> felt = [];
         for (int i = 0; i < 2400; i++)
         {
-            if (i % 200 == 0) Hero.Position = Room.center + new Vector2(i % 400 == 0 ? 5 : -5, 0);
+            if (i % 200 == 0) Hero.Position = Room.center + new Vector2(i % 400 == 0 ? 5 : -5, 0); // to its other side
             Steps(1);
             int resist = goog.unitStatsManager.GetTotalResistValue(DamageType.Physical);
-            Assert.That(resist, Is.EqualTo(goog.currentState is GoogNormalDefence ? 55 : 15));
+            Assert.That(resist, Is.EqualTo(goog.currentState is GoogNormalDefence ? Defended : Open));
             felt.Add(resist);
         }
-        Assert.That(felt, Has.Count.EqualTo(2));
+        Assert.That(felt, Has.Count.EqualTo(2), "it has done both");
     }
 
-    [TestCase(8, 2, ExpectedResult = true, TestName = "{m}: a hero almost level is in it")]
-    [TestCase(-8, -2, ExpectedResult = true, TestName = "{m}: a hero to the left is in it")]
-    [TestCase(6, 4, ExpectedResult = false, TestName = "{m}: a hero at a steep angle is not in it")]
-    [TestCase(2, 0, ExpectedResult = false, TestName = "{m}: a hero who is too near is not in it")]
-    public bool TheAreaInWhichARifleShoots(float x, float y) => MeetEnemy("Enemies/NewCultistRifle", -new Vector2(x, y)).IsPlayerInShootArea();
+    /// <param name="x">with y, where the hero stands, seen from the enemy</param>
+    [TestCase(8, 2, true, TestName = "{m}: at a hero almost level with it")]
+    [TestCase(-8, -2, true, TestName = "{m}: also to the left")]
+    [TestCase(6, 4, false, TestName = "{m}: not at a steep angle")]
+    [TestCase(2, 0, false, TestName = "{m}: not at a hero who is too near")]
+    public void ARifleShootsOnlyFarAndAlmostLevel(float x, float y, bool isShot)
+    {
+        var enemy = MeetEnemy("Enemies/NewCultistRifle", -new Vector2(x, y));
+        Assert.That(enemy.IsPlayerInShootArea(), Is.EqualTo(isShot));
+    }
 
-    [TestCase(2.5f, ExpectedResult = 1), TestCase(0, ExpectedResult = 0), TestCase(-2.5f, ExpectedResult = -1)]
-    public int AGunPointsUpOrDownToTheHero(float higher)
+    /// <param name="higher">tiles by which the hero stands higher than the enemy</param>
+    /// <param name="up">1: up, 0: straight on, -1: down</param>
+    [TestCase(2.5f, 1)]
+    [TestCase(0, 0)]
+    [TestCase(-2.5f, -1)]
+    public void AGunPointsUpOrDownToTheHero(float higher, int up)
     {
         var enemy = MeetEnemy("Enemies/NewCultistRifle", -new Vector2(6, higher));
         enemy.Enabled = false;
         enemy.FlipToAttackDirection();
         enemy.anim.SetBool("RangedAttack", isOn: true);
         Seconds(0.5);
-        float Muzzle() => enemy.GetPoint("muzzle", isLeft: false).Y;
-        float pointed = Muzzle();
-        enemy.anim.Facing = 0;
-        return MathF.Sign(pointed - Muzzle());
+        float pointed = MuzzleHeight();
+        enemy.anim.Facing = 0; // straight on
+        Assert.That(MathF.Sign(pointed - MuzzleHeight()), Is.EqualTo(up));
+
+        float MuzzleHeight() => enemy.GetPoint("muzzle", isLeft: false).Y;
     }
 
     /// <summary>The barrel is beside the hero's chest, and some enemies stand nearer than its end.</summary>
@@ -65,7 +76,7 @@ public sealed class EnemyFightTests : FreshWorld
         var mage = MeetEnemy("Enemies/NewCultistMage", new(5, 0));
         Hero.isInvulnerable = true;
         Until(() => mage.currentState is CommonMageCast, "the mage casts a spell");
-        mage.meleeParams.atkRange = 20;
+        mage.meleeParams.atkRange = 20; // he could strike from anywhere in the room
         Until(() => mage.currentState is not CommonMageCast, "the spell is cast");
         Assert.That(mage.currentState, Is.TypeOf<CommonMageRunaway>());
     }
@@ -86,7 +97,7 @@ public sealed class EnemyFightTests : FreshWorld
             witch.Position = Room.center + new Vector2(i % 2 == 0 ? 4 : -4, 0);
             Until(AreInTheAir, "she has cast");
             Hero.isInvulnerable = false;
-            Steps(12);
+            Steps(12); // a player needs a fifth of a second to answer
             Steps(45, Hands.Holding(new(400, 130), i < 3 ? Key.W : Key.S));
         }
         Assert.That(isHurt, Is.False);
@@ -118,13 +129,13 @@ public sealed class EnemyFightTests : FreshWorld
         foreach (int side in (int[])[-1, 1]) Chest.Furniture.Instantiate(Hero.Position + new Vector2(1.2f * side, 0), parent: Room.roomPropsContainer);
         ZoneManager.instance!.AdjustNavMaps();
         Hero.isInvulnerable = true;
-        int idle = 0;
+        int framesWasted = 0; // in which he could strike, and only walks
         for (int i = 0; i < 330; i++)
         {
             Steps(1);
-            if (cultist.IsPlayerInMeleeRange() && cultist.currentState is CultistTridentChase) idle++;
+            if (cultist.IsPlayerInMeleeRange() && cultist.currentState is CultistTridentChase) framesWasted++;
         }
-        Assert.That(idle, Is.LessThan(130), "frames in which he could strike and only walks: his walk ends after two seconds");
+        Assert.That(framesWasted, Is.LessThan(130), "his walk ends after two seconds");
     }
 
     [Test]
@@ -142,7 +153,7 @@ public sealed class EnemyFightTests : FreshWorld
     public void AnEnemyThatWasShotFromOutOfSightSeesTheHeroFromThenOn()
     {
         var enemy = MeetEnemy("Enemies/NewCultistRifle", new(6, 0));
-        enemy.unitStatsManager.AddStatValue(UnitStat.Sight, -12);
+        enemy.unitStatsManager.AddStatValue(UnitStat.Sight, -12); // so that he is out of its sight
         Assert.That(enemy.IsPlayerSeen(), Is.False);
 
         enemy.SetDamage(new(DamageType.Physical, 1, DamageMethod.Ranged), enemy.Position);
@@ -160,14 +171,15 @@ public sealed class EnemyFightTests : FreshWorld
     public void AGlintAnnouncesEachBlowAQuarterOfASecondBefore(string kind)
     {
         MeetEnemy("Enemies/" + kind, new(3, 0));
-        int now = 0, flash = 0, hurt = 0; // in frames
-        Hero.playerStatsManager.OnGetDamage += () => hurt = now;
-        for (; now < 900 && hurt == 0; now++)
+        int frame = 0, glintAt = 0, hurtAt = 0;
+        Hero.playerStatsManager.OnGetDamage += () => hurtAt = frame;
+        for (; frame < 900 && hurtAt == 0; frame++)
         {
             Steps(1);
-            if (flash == 0 && Scene.Find<Glint>() is { IsRunning: true }) flash = now;
+            if (glintAt == 0 && Scene.Find<Glint>() is { IsRunning: true }) glintAt = frame;
         }
-        Assert.That((hurt - flash) / 60f, Is.InRange(0.2f, 0.4f));
+        float seconds = (hurtAt - glintAt) / 60f;
+        Assert.That(seconds, Is.InRange(0.2f, 0.4f));
     }
 
     [TestCase("NewCultistMelee")]
@@ -176,7 +188,7 @@ public sealed class EnemyFightTests : FreshWorld
     public void AnEnemyOutsideOfTheRoomComesBack(string kind)
     {
         var enemy = MeetEnemy("Enemies/" + kind, new(3, 0));
-        enemy.Position = Room.center + new Vector2(0, 14);
+        enemy.Position = Room.center + new Vector2(0, 14); // behind the wall
         Steps(430);
         Assert.That(Room.IsPointWithinRoom(enemy.Position));
     }
@@ -186,17 +198,19 @@ public sealed class EnemyFightTests : FreshWorld
     public void AFanFromCloseByHurtsLittleMoreThanOneShot()
     {
         var wyvern = MeetEnemy("Enemies/Wyvern", default);
-        float Harm(Template shot)
+        float oneShot = HarmOf(Bullets.OfEnemies[(int)DamageType.Poison]);
+        Assert.That(HarmOf(Bullets.Fan), Is.GreaterThanOrEqualTo(oneShot).And.LessThan(1.5f * oneShot));
+
+        float HarmOf(Template shot)
         {
-            (Hero.Position, wyvern.Position) = (Room.center, Room.center + new Vector2(0.6f, 0));
-            float before = Hero.playerStatsManager.health.Value;
+            Hero.Position = Room.center;
+            wyvern.Position = Room.center + new Vector2(0.6f, 0);
+            float before = Health;
             wyvern.rangedParameters.bulletTemplate = shot;
             wyvern.Shoot(isLeft: true, isPrecise: false);
             Steps(3);
-            return before - Hero.playerStatsManager.health.Value;
+            return before - Health;
         }
-        float one = Harm(Bullets.OfEnemies[(int)DamageType.Poison]);
-        Assert.That(Harm(Bullets.Fan), Is.GreaterThanOrEqualTo(one).And.LessThan(1.5f * one));
     }
 
     [Test]
@@ -212,7 +226,7 @@ public sealed class EnemyFightTests : FreshWorld
     {
         var enemy = MeetEnemy("Enemies/NewCultistMelee", new(6, 0));
         Until(() => enemy.body!.Velocity.X < -1, "the enemy comes");
-        enemy.unitStatsManager.ChangeHealthValue(1 - enemy.unitStatsManager.health.Value);
+        enemy.unitStatsManager.ChangeHealthValue(1 - enemy.unitStatsManager.health.Value); // the next shot kills it
         var last = enemy.Position;
         for (int i = 0; i < 600 && !enemy.isDead; i++)
         {
@@ -220,7 +234,8 @@ public sealed class EnemyFightTests : FreshWorld
             Steps(1, Hands.Holding(Camera.Main!.ToPixel(enemy.Position + UnitParts.Chest), Key.MouseLeft));
         }
         Seconds(1);
-        Assert.That((enemy.isDead, Vector2.Distance(enemy.Position, last)), Is.EqualTo((true, 0f)).Within(0.1f));
+        Assert.That(enemy.isDead);
+        Assert.That(Vector2.Distance(enemy.Position, last), Is.LessThanOrEqualTo(0.1f));
     }
 
     /// <summary>These shots come without a warning, but are slow enough to be dodged.</summary>
@@ -231,8 +246,9 @@ public sealed class EnemyFightTests : FreshWorld
         int hurts = 0;
         Hero.playerStatsManager.OnGetDamage += () => hurts++;
         Until(() => Scene.Find<Bullet>() != null, "it shoots");
-        for (int i = 0; i < 36; i++) Steps(1, i < 12 ? default : Hands.Holding(default, Key.W)); // a player needs a fifth of a second to answer
-        Assert.That(hurts, Is.EqualTo(0));
+        Steps(12); // a player needs a fifth of a second to answer
+        Steps(24, Hands.Holding(default, Key.W));
+        Assert.That(hurts, Is.Zero);
     }
 
     [Test]
@@ -248,7 +264,7 @@ public sealed class EnemyFightTests : FreshWorld
             seen.Add(enemy.spriteRenderer.Sprite);
         }
         Assert.That(enemy.IsPlayerInMeleeRange());
-        Assert.That(seen.Count, Is.GreaterThan(1));
+        Assert.That(seen, Has.Count.GreaterThan(1), "pictures of it");
     }
 
     [Test]
@@ -257,32 +273,30 @@ public sealed class EnemyFightTests : FreshWorld
         var enemy = MeetEnemy("Enemies/NewCultistMelee", new(2, 0));
         enemy.hitAnimationChance = 100;
         enemy.SetEffect(new Freeze(4), enemy.Position);
-        for (int i = 0; i < 240 && enemy.anim.Speed > 0; i++) Steps(1);
+        Until(() => enemy.anim.Speed == 0, "the ice stops it", seconds: 4);
         Assert.That(enemy.isFrozen);
 
-        bool isMoving = false;
         while (enemy.isFrozen)
         {
-            enemy.DisplayDamage();
+            enemy.DisplayDamage(); // as after a blow
             Steps(1);
-            isMoving |= enemy.isFrozen && enemy.anim.Speed > 0;
+            if (enemy.isFrozen) Assert.That(enemy.anim.Speed, Is.Zero);
         }
-        Assert.That(isMoving, Is.False);
     }
 
-    [TestCase("NewCultistMelee", ExpectedResult = true, TestName = "{m}: an enemy that walks into it is thrown back a little")]
-    [TestCase("GoogNormal", ExpectedResult = false, TestName = "{m}: a heavy enemy walks on")]
-    [TestCase("Tillinghast", ExpectedResult = false, TestName = "{m}: a boss walks on")]
-    public bool ABulletThrowsBack(string kind)
+    [TestCase("NewCultistMelee", true, TestName = "{m}: a common enemy")]
+    [TestCase("GoogNormal", false, TestName = "{m}: a heavy one walks on")]
+    [TestCase("Tillinghast", false, TestName = "{m}: a boss walks on")]
+    public void ABulletThrowsAnEnemyBackThatWalksIntoIt(string kind, bool isThrownBack)
     {
         var enemy = MeetEnemy("Enemies/" + kind, new(6, 0));
         enemy.hitAnimationChance = 0;
         Hero.isInvulnerable = true;
-        while (enemy.body!.Velocity.X > -1) Steps(1);
+        Until(() => enemy.body!.Velocity.X < -1, "it comes from the right");
         float health = enemy.unitStatsManager.health.Value;
         while (enemy.unitStatsManager.health.Value == health) Steps(1, Hands.Holding(Camera.Main!.ToPixel(enemy.Position + UnitParts.Chest), Key.MouseLeft));
-        float before = enemy.Position.X;
+        float struckAt = enemy.Position.X;
         Steps(8);
-        return enemy.Position.X > before;
+        Assert.That(enemy.Position.X > struckAt, Is.EqualTo(isThrownBack));
     }
 }

@@ -65,7 +65,8 @@ public sealed class EnemyTests : FreshWorld
     public void NobodyIsLedInCirclesForEver(string kind)
     {
         var enemy = MeetEnemy(kind, new(3, 0));
-        if (enemy.monsterRole != EnemyRole.Common || enemy.enemyBaseStats.movementSpeed is > 0 and < 2 || IsHarmless(enemy)) return;
+        bool isSlow = enemy.enemyBaseStats.movementSpeed is > 0 and < 2;
+        if (isSlow || enemy.monsterRole != EnemyRole.Common || IsHarmless(enemy)) return;
         bool isHurt = false;
         Hero.playerStatsManager.OnGetDamage += () => isHurt = true;
         float mind = Hero.playerStatsManager.mind.Value;

@@ -11,7 +11,8 @@ public sealed partial class NightTests
         var hall = (CthulhuController)Enter("Cthulhu");
         var walkers = hall.sleepwalkers;
         GoOn(hall, () => walkers.areUp && IsFree);
-        var (first, awake) = (walkers.next!, Room.enemyList.Count);
+        var first = walkers.next!;
+        int awake = Room.enemyList.Count;
         first.SetDamage(new(DamageType.Physical, 1), default);
         Until(() => Room.enemyList.Count > awake && walkers.next is { } it && it != first, "the sleepwalker wakes up as an enemy, and another one walks", seconds: 10);
         Assert.That(walkers.next!.lamp, Is.SameAs(first.lamp));
@@ -211,8 +212,8 @@ public sealed partial class NightTests
             return came.Count == 6;
         }, "the first one comes again", seconds: 120);
         Assert.That(came.Distinct().Count(), Is.EqualTo(5));
+        Assert.That(came[4], Does.Contain($"{Hero.heroType}"), "his own double is the last");
         Assert.That(came[5], Is.EqualTo(came[0]));
-        Assert.That(came[4].Contains($"{Hero.heroType}"), string.Join(", ", came));
     }
 
     /// <summary>Puppets dance in a row with an empty place, which the hero may take.</summary>
@@ -237,6 +238,10 @@ public sealed partial class NightTests
         var stage = EnterStage(it => it.mark != null);
         Until(() => IsFree, "he can move", seconds: 20);
         float whole = stage.middle.hp;
+        stage.middle.SetDamage(new(DamageType.Physical, 60), default);
+        Assert.That(stage.middle.hp, Is.EqualTo(whole), "his own blow");
+        Assert.That(HealthAfterABlowFrom(stage.mark!.Value + new Vector2(4, 0)), Is.EqualTo(whole), "the mirror image strikes beside the altar");
+        Assert.That(HealthAfterABlowFrom(stage.mark!.Value), Is.LessThan(whole));
 
         float HealthAfterABlowFrom(Vector2 place)
         {
@@ -246,9 +251,5 @@ public sealed partial class NightTests
             Seconds(0.5);
             return stage.middle.hp;
         }
-        stage.middle.SetDamage(new(DamageType.Physical, 60), default);
-        Assert.That(stage.middle.hp, Is.EqualTo(whole), "his own blow");
-        Assert.That(HealthAfterABlowFrom(stage.mark!.Value + new Vector2(4, 0)), Is.EqualTo(whole), "the mirror image strikes beside the altar");
-        Assert.That(HealthAfterABlowFrom(stage.mark!.Value), Is.LessThan(whole));
     }
 }

@@ -76,9 +76,8 @@ public sealed partial class NightTests : FreshWorld
         var night = Enter(sleeper);
         int first = night.shownTask;
         GoOn(night, () => HasTurned(night));
-        Assert.That(first, Is.GreaterThan(0));
-        Assert.That(night.shownTask, Is.GreaterThan(0));
-        Assert.That(night.shownTask != first, "each half has a task");
+        Assert.That(first, Is.Positive, "the first half has a task");
+        Assert.That(night.shownTask, Is.Positive.And.Not.EqualTo(first), "the second half has another one");
         Assert.That(NightNote.AdviceText(), Is.Positive, "a hero who dies now gets some advice");
         return night;
     }
@@ -110,11 +109,12 @@ public sealed partial class NightTests : FreshWorld
             Until(() => IsFree, "nothing else is shown", seconds: 20);
             Seconds(1);
             var view = Camera.Main!.View;
-            bool isSeen = view.Contains(CameraManager.Instance!.partner!.Position)
-                || Scene.Find<FloorMirror>() is { } floor && floor.Get<SpriteRenderer>()!.Enabled && view.Contains(floor.Position - new Vector2(0, floor.eyes));
             Assert.That(view.Contains(Hero.Position));
-            Assert.That(isSeen, $"from {Hero.Position - Room.Position}");
+            Assert.That(view.Contains(CameraManager.Instance!.partner!.Position) || IsMirrored(view), $"from {Hero.Position - Room.Position}");
         }
+
+        static bool IsMirrored(Bounds view) =>
+            Scene.Find<FloorMirror>() is { } floor && floor.Get<SpriteRenderer>()!.Enabled && view.Contains(floor.Position - new Vector2(0, floor.eyes));
     }
 
     [TestCaseSource(nameof(Sleepers))]
@@ -135,21 +135,21 @@ public sealed partial class NightTests : FreshWorld
     [Test]
     public void EachLostNightWeakensThePullOnTheMind()
     {
-        float Pull()
+        float first = PullOfTheNextNight();
+        Assert.That(PullOfTheNextNight(), Is.EqualTo(first), "to leave a night is no loss");
+
+        SleepersNight.Present!.CountLoss();
+        float afterOneLoss = PullOfTheNextNight();
+        Assert.That(afterOneLoss, Is.LessThan(first));
+
+        GameAchievemntsController.SetForGood("LostDagon", 50); // nights
+        Assert.That(PullOfTheNextNight(), Is.LessThan(afterOneLoss).And.Positive);
+
+        static float PullOfTheNextNight()
         {
             Enter("Dagon");
             return -Scene.Find<QuestBossMindResolver>()!.mindDamage;
         }
-        float first = Pull();
-        float second = Pull();
-        Assert.That(second, Is.EqualTo(first), "to leave a night is no loss");
-
-        SleepersNight.Present!.CountLoss();
-        float afterOneLoss = Pull();
-        GameAchievemntsController.SetForGood("LostDagon", 50);
-        float afterFifty = Pull();
-        Assert.That(afterOneLoss, Is.LessThan(second));
-        Assert.That(afterFifty, Is.LessThan(afterOneLoss).And.Positive);
     }
 
     [TestCaseSource(nameof(Sleepers))]
@@ -179,7 +179,7 @@ public sealed partial class NightTests : FreshWorld
         Seconds(1);
         Assert.That(IsBeaten(night), Is.False);
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
-        Assert.That(Selection.Current, Is.Not.Null);
+        Assert.That(Selection.Current, Is.Not.Null, "keys can go on from there");
     }
 
     [Test]
@@ -214,7 +214,7 @@ public sealed partial class NightTests : FreshWorld
             (atTheFlute ?? last.GoHome)();
         }
         Hero.playerStatsManager.ChangeMindRegenerationValue(-200); // as clothes do that cost mind
-        (PlayerManager.Inst!.parasiteMinDeathTime, PlayerManager.Inst.parasiteMaxDeathTime) = (0.0001f, 0.0001f);
+        PlayerManager.Inst!.parasiteMinDeathTime = PlayerManager.Inst.parasiteMaxDeathTime = 0.0001f; // seconds until the parasite kills him
         Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.Parasite).GetCopy());
         Until(() => Scene.All<UIWinScreen>().Count > 0, "a message says that the night is won", seconds: 30);
         Assert.That(Hero.isDead, Is.False);

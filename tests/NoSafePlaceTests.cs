@@ -117,7 +117,7 @@ public sealed class NoSafePlaceTests : FreshWorld
     {
         var enemy = MeetEnemy("Enemies/" + kind, new(9.5f, 0));
         enemy.alwaysSeePlayer = true;
-        UnitState? last = null;
+        UnitState? last = null; // what it did in the frame before
         int strikes = 0;
         for (int i = 0; i < 1200; i++)
         {
@@ -134,6 +134,8 @@ public sealed class NoSafePlaceTests : FreshWorld
         Assert.That(strikes, Is.GreaterThan(1));
     }
 
+    /// <param name="heroX">with heroY, where the hero stands in the room</param>
+    /// <param name="x">with y, where the enemy begins</param>
     [TestCase("nyarlathotep/row_t", "ProfessorEnemy", 10.8f, 3.6f, 1.5f, 2.8f)]
     [TestCase("nyarlathotep/row_t", "DetectiveEnemy", 10.8f, 3.6f, 1.5f, 2.8f)]
     [TestCase("icecity/skylight", "FlyingPolyp", 16.3f, 1.7f, 6.5f, 2.7f)]
@@ -154,7 +156,8 @@ public sealed class NoSafePlaceTests : FreshWorld
     public void EveryKindHurtsAHeroWhoStandsStill(string place)
     {
         PlayAlone(place);
-        var (map, hero) = (NavMapManager.Instance!.allObstaclesMap, Hero);
+        var map = NavMapManager.Instance!.allObstaclesMap;
+        var hero = Hero;
         Random dice = new(7);
         int hurts = 0;
         hero.playerStatsManager.OnGetDamage += () => hurts++;
@@ -162,7 +165,7 @@ public sealed class NoSafePlaceTests : FreshWorld
         foreach (var kind in Roster())
         {
             RemoveEnemies();
-            var (here, there) = (Anywhere(), Anywhere());
+            Vector2 here = Anywhere(), there = Anywhere();
             hero.Position = here;
             for (int i = 0; i < 60; i++, hero.playerStatsManager.ChangeHealthValue(100)) Steps(1); // shots may still be in the air
             hurts = 0;

@@ -146,7 +146,8 @@ public sealed class PrologueTests : FreshWorld
     public void TheBossTillinghastIsDazedWhenHisLampIsPutOut()
     {
         Enter(HeroType.Professor, "tillinghast/attic");
-        var (boss, lamp) = (Scene.Find<Tillinghast>()!, Scene.Find<Resonator>()!);
+        var boss = Scene.Find<Tillinghast>()!;
+        var lamp = Scene.Find<Resonator>()!;
         Until(() => lamp.isLit, "the lamp lights up after the boss's entrance", seconds: 20);
         Assert.That(boss.currentState, Is.Not.InstanceOf<Dazed>());
 

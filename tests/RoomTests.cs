@@ -181,7 +181,7 @@ public sealed class RoomTests : FreshWorld
     }
 
     [Test]
-    public void EveryDoorMonsterAndLineCanBeReached()
+    public void InEveryRoomTheHeroReachesAllAndComesInWithoutAnEnemyBesideHim()
     {
         Play();
         foreach (string file in RoomFiles.All)
@@ -196,10 +196,12 @@ public sealed class RoomTests : FreshWorld
                 Assert.That(RoomWalk.FaultsOf(room), Is.Empty, file);
                 if (turn == 0) Assert.That(OutOfReach(room), Is.Empty, file);
                 Assert.That(BeforeDoors(room), Is.Empty, $"{file}: it hides a door");
-                foreach (Component enemy in (Component[])[.. room.roomPropsContainer.AllBelow<EggTrap>(),
-                    .. room.enemiesContainer.AllBelow<MonsterSpawnPoint>().Where(it => it.monsterType != EnemyType.Special)])
-                    Assert.That(room.allDoors.Select(it => Vector2.Distance(it.GetPlayerPosition(), enemy.Position)), Is.All.GreaterThan(1.5f),
-                        $"{file}: {enemy.Object.Name} is too near to a door");
+                var spawnPoints = room.enemiesContainer.AllBelow<MonsterSpawnPoint>().Where(it => it.monsterType != EnemyType.Special);
+                foreach (var enemy in (Component[])[.. room.roomPropsContainer.AllBelow<EggTrap>(), .. spawnPoints])
+                {
+                    var distances = room.allDoors.Select(it => Vector2.Distance(it.GetPlayerPosition(), enemy.Position));
+                    Assert.That(distances, Is.All.GreaterThan(1.5f), $"{file}: {enemy.Object.Name} is too near to a door");
+                }
                 room.Object.Destroy();
                 Steps(1);
             }

@@ -52,11 +52,12 @@ public sealed class SellerTests : ZoneWalk
     [Test]
     public void SellersOfferWhatTheTableOfItemsSays()
     {
-        (string, Template)[] sellers = [("Ardenvell", Ardenvell.Template), ("Pike", WidowPike.Template), ("Haddad", MrHaddad.Template),
+        (string Name, Template Template)[] sellers = [("Ardenvell", Ardenvell.Template), ("Pike", WidowPike.Template), ("Haddad", MrHaddad.Template),
             ("Immaculata", SisterImmaculata.Template), ("Moss", Voyage.CaptainMoss), ("Oddy", MrsOddy.Template), ("King", YellowKing.Template)];
-        HashSet<(string, string)> offers = [];
-        foreach (var (hero, zone) in ((HeroType, string)[])[(HeroType.Detective, "Catacombs_Detective"), (HeroType.Professor, "Desert_Professor"),
-            (HeroType.Thief, "Innsmouth_Thief"), (HeroType.Witch, "Graveyard_Witch"), (HeroType.Ghoul, "Graveyard_Ghoul")])
+        (HeroType Hero, string Zone)[] stories = [(HeroType.Detective, "Catacombs_Detective"), (HeroType.Professor, "Desert_Professor"),
+            (HeroType.Thief, "Innsmouth_Thief"), (HeroType.Witch, "Graveyard_Witch"), (HeroType.Ghoul, "Graveyard_Ghoul")];
+        HashSet<(string Seller, string Item)> offers = [];
+        foreach (var (hero, zone) in stories)
         {
             StartAgain();
             BeginStory(zone, hero);
@@ -71,7 +72,7 @@ public sealed class SellerTests : ZoneWalk
         }
         var missing = from row in ItemTable.ReadRows(Assets.FullPath("tables/items.tsv"))
                       from place in row.found.Split([", ", "; then "], StringSplitOptions.None)
-                      where Array.Exists(sellers, it => it.Item1 == place) && !offers.Contains((place, row.id))
+                      where Array.Exists(sellers, it => it.Name == place) && !offers.Contains((place, row.id))
                       select $"{place} has no {row.id}";
         Assert.That(missing, Is.Empty);
     }

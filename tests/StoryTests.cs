@@ -41,10 +41,10 @@ public sealed partial class StoryTests : FreshWorld
     public void ADifficultyChangesWhatTheHeroCanBearAndHowHardHeIsStruck(GameDifficultyType difficulty, float health, float energy, float strength)
     {
         Begin(difficulty: difficulty);
-        var (stats, plain) = (Hero.playerStatsManager, Hero.baseStats);
-        Assert.That(stats.healthLimit.Value - plain.healthLimit, Is.EqualTo(health));
-        Assert.That(stats.energyLimit.Value - plain.energyLimit, Is.EqualTo(energy));
-        Assert.That(Room.AddEnemy(NewCultistMelee.Template, Room.center).strength / ZoneManager.instance!.zoneConfig.enemyDamage, Is.EqualTo(strength).Within(0.001f));
+        var enemy = Room.AddEnemy(NewCultistMelee.Template, Room.center);
+        Assert.That(Hero.playerStatsManager.healthLimit.Value - Hero.baseStats.healthLimit, Is.EqualTo(health));
+        Assert.That(Hero.playerStatsManager.energyLimit.Value - Hero.baseStats.energyLimit, Is.EqualTo(energy));
+        Assert.That(enemy.strength / Zone.zoneConfig.enemyDamage, Is.EqualTo(strength).Within(0.001f));
     }
 
     [Test]

@@ -18,14 +18,10 @@ public sealed class TalkTests : FreshWorld
     {
         Play();
         Asker asker = new();
-        EventDialogManager.ShowDialog(new()
-        {
-            labelId = Texts.MrsOddyLostProperty, messageId = Texts.NameNoDearYourOwn, // three pages
-            answers = [new() { answerId = Texts.WhoLitTheLamps, callback = "yes" }, new() { answerId = Texts.ThereWasAKeeper, isNotAllHero = true, heroType = HeroType.Witch },
-                new() { answerId = Texts.ThankYou, callback = "no" }],
-        }, asker);
-        var window = Hud<UIDialogWindow>();
-        string[] Offered() => [.. window.parentAnswers.AllBelow<UIDialogItem>().Select(it => it.text.Text)];
+        AnswerItem yes = new() { answerId = Texts.WhoLitTheLamps, callback = "yes" }, no = new() { answerId = Texts.ThankYou, callback = "no" };
+        AnswerItem ofTheWitch = new() { answerId = Texts.ThereWasAKeeper, isNotAllHero = true, heroType = HeroType.Witch };
+        DialogProperty threePages = new() { labelId = Texts.MrsOddyLostProperty, messageId = Texts.NameNoDearYourOwn, answers = [yes, ofTheWitch, no] };
+        EventDialogManager.ShowDialog(threePages, asker);
         Press(Key.E, wait: 30); // too early: the answers have not appeared yet
         Assert.That(Offered(), Is.EqualTo(new[] { "..." }));
 
@@ -37,32 +33,36 @@ public sealed class TalkTests : FreshWorld
         Press(Key.E, wait: 40);
         Assert.That(asker.heard, Is.EqualTo("no"));
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));
+
+        static string[] Offered() => [.. Hud<UIDialogWindow>().parentAnswers.AllBelow<UIDialogItem>().Select(it => it.text.Text)];
     }
 
     /// <summary>After a new start, one press skips all pages that were read before, but no question.</summary>
-    [TestCase(1, "yes"), TestCase(2, "")]
-    public void ADialogThatWasReadBeforeIsSkippedByOnePress(int answers, string said)
+    [TestCase(false, TestName = "{m}: a letter, which has one answer")]
+    [TestCase(true, TestName = "{m}: a question")]
+    public void ADialogThatWasReadBeforeIsSkippedByOnePress(bool isQuestion)
     {
         Play();
         Asker asker = new();
+        AnswerItem yes = new() { answerId = Texts.WhoLitTheLamps, callback = "yes" }, no = new() { answerId = Texts.ThankYou, callback = "no" };
         DialogProperty letter = new()
         {
             labelId = Texts.MrsOddyLostProperty, messageId = Texts.NameNoDearYourOwn, // three pages
-            answers = [.. new AnswerItem[] { new() { answerId = Texts.WhoLitTheLamps, callback = "yes" }, new() { answerId = Texts.ThankYou, callback = "no" } }[..answers]],
+            answers = isQuestion ? [yes, no] : [yes],
         };
         EventDialogManager.ShowDialog(letter, asker);
         Press(Key.Escape, wait: 60);
-        Assert.That(IsTalking);
-        Assert.That(asker.heard, Is.EqualTo(""), "a dialog that is new is not skipped");
+        Assert.That(IsTalking, "a dialog that is new is not skipped");
+        Assert.That(asker.heard, Is.EqualTo(""));
 
         for (int i = 0; i < 3; i++) Press(Key.E, wait: 60);
         asker.heard = "";
         EventDialogManager.ShowDialog(letter, asker);
         Steps(10);
         Press(Key.Escape, wait: 60);
-        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(answers == 1 ? GamePlayUI.battleScreen : GamePlayUI.dialogWindow));
-        Assert.That(asker.heard, Is.EqualTo(said));
-        Assert.That(answers == 1 || Hud<UIDialogWindow>().parentAnswers.AllBelow<UIDialogItem>().Count == answers);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(isQuestion ? GamePlayUI.dialogWindow : GamePlayUI.battleScreen));
+        Assert.That(asker.heard, Is.EqualTo(isQuestion ? "" : "yes"));
+        if (isQuestion) Assert.That(Hud<UIDialogWindow>().parentAnswers.AllBelow<UIDialogItem>(), Has.Count.EqualTo(2), "its answers are shown");
     }
 
     [Test]
@@ -79,7 +79,7 @@ public sealed class TalkTests : FreshWorld
         Seconds(1);
         Press(Key.E, wait: 60);
         Assert.That(IsTalking, Is.False);
-        Assert.That(Hero.inventory.money, Is.EqualTo(7));
+        Assert.That(Hero.inventory.money, Is.EqualTo(7), "47 less 40");
     }
 
     [Test]
@@ -109,11 +109,14 @@ public sealed class TalkTests : FreshWorld
         }, asker);
         var helper = Hud<UIDialogWindow>().touchHelper;
         Steps(40, default(Hands) with { Touches = [new(0, default)] });
-        (bool, bool, bool) Shown() => (helper.Object.Active, helper.buttonUp.Active, helper.buttonDown.Active);
-        Assert.That(Shown(), Is.EqualTo((true, false, true)));
+        Assert.That(helper.Object.Active);
+        Assert.That(helper.buttonUp.Active, Is.False, "the first answer is chosen");
+        Assert.That(helper.buttonDown.Active);
 
         helper.MoveDown();
-        Assert.That(Shown(), Is.EqualTo((true, true, false)));
+        Assert.That(helper.Object.Active);
+        Assert.That(helper.buttonUp.Active);
+        Assert.That(helper.buttonDown.Active, Is.False, "the last answer is chosen");
 
         helper.Confim();
         Steps(40);
@@ -200,7 +203,7 @@ public sealed class TalkTests : FreshWorld
     }
 
     [Test]
-    public void TheLineOfAMasterDoesNotCoverTheMarkOfHisStrike()
+    public void TheLineOfABossDoesNotCoverTheMarkOfHisStrike()
     {
         Play();
         var speaker = Room.Object.AddChild("Speaker", at: Hero.Position - Room.Position + new Vector2(2, 0));

@@ -221,12 +221,16 @@ public sealed class TrapTests : FreshWorld
     public void TrapsInTurnAreFollowedByARest()
     {
         PlayAlone();
-        foreach (var (name, x) in (ReadOnlySpan<(string, float)>)[("right", 3), ("left", -3)])
-            new Template("Test/Trap", it => it.Add(new InTurn(name, told))).Instantiate(Room.center + new Vector2(x, 0), parent: Room.roomPropsContainer);
-        new Template("Test/Rhythm", it => it.Add(new Rhythm { beat = 2, rest = 3, warning = 1 })).Instantiate(Room.center, parent: Room.roomPropsContainer);
+        PutTrap("right", x: 3);
+        PutTrap("left", x: -3);
+        Rhythm rhythm = new() { beat = 2, rest = 3, warning = 1 }; // seconds
+        new Template("Test/Rhythm", it => it.Add(rhythm)).Instantiate(Room.center, parent: Room.roomPropsContainer);
         Seconds(10);
         Assert.That(string.Join(", ", told), Is.EqualTo(
             "left warns 0, left strikes 1, right warns 2, right strikes 3, left warns 7, left strikes 8, right warns 9, right strikes 10"));
+
+        void PutTrap(string name, float x) =>
+            new Template("Test/Trap", it => it.Add(new InTurn(name, told))).Instantiate(Room.center + new Vector2(x, 0), parent: Room.roomPropsContainer);
     }
 
     [Test]
@@ -246,7 +250,7 @@ public sealed class TrapTests : FreshWorld
             keg.Get<RoomProperty>()!.SetDamage(new(DamageType.Physical, 5), keg.Position);
             Steps(2);
             float harm = before - Health;
-            Seconds(2); // he is invulnerable for a moment
+            Seconds(2); // until the fire is out
             return harm;
         }
     }

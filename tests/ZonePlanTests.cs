@@ -29,15 +29,17 @@ public sealed class ZonePlanTests : FreshWorld
     static void Check(ZoneConfig zone, ZoneGenerationState plan)
     {
         Assert.That(Reachable(plan), Has.Count.EqualTo(plan.rooms.Count));
-        Assert.That(plan.rooms.Where((it, i) => plan.rooms.Take(i).Any(other => other.config.area.Overlaps(it.config.area, it.pos.x - other.pos.x, it.pos.y - other.pos.y, 2))),
-            Is.Empty);
-        Assert.That(plan.corridors.SelectMany(it => it.doors).GroupBy(it => (it.roomDisposition, it.area)).Where(it => it.Count() > 1), Is.Empty);
+        Assert.That(plan.rooms.Where((it, i) => plan.rooms.Take(i).Any(other => Overlap(it, other))), Is.Empty);
+        Assert.That(plan.corridors.SelectMany(it => it.doors).GroupBy(it => (it.roomDisposition, it.area)).Where(it => it.Count() > 1), Is.Empty, "doors with two corridors");
         Assert.That(zone.rooms.Where(it => it.spawnPriority > 0 && !it.isDisabled), Is.SubsetOf(plan.rooms.Select(it => it.config)));
         Assert.That(plan.report.Where(it => it.Log != Log.Message).Select(it => it.Text), Is.Empty);
         Assert.That(plan.corridors.Where(it => RoomsOf(it).Exists(room => room.type == RoomType.First) && RoomsOf(it).Exists(room => room.type == RoomType.Secret)), Is.Empty,
             "a secret behind the first room");
         Assert.That(plan.mainPathCommonRoomsCount, Is.AtMost(2 + Math.Max(zone.pathRoomsRange.Max, zone.rooms.Count(it => it is { spawnPriority: > 0, layer: > 0 }))));
         Assert.That(plan.hasFinalRoom, Is.EqualTo(zone.rooms.Any(it => it.type == RoomType.Final)));
+
+        static bool Overlap(RoomDisposition one, RoomDisposition other) =>
+            other.config.area.Overlaps(one.config.area, one.pos.x - other.pos.x, one.pos.y - other.pos.y, gap: 2);
     }
 
     static List<RoomConfig> RoomsOf(CorridorDisposition corridor) => [.. corridor.doors.Select(it => it.roomDisposition.config)];
@@ -104,28 +106,30 @@ public sealed class ZonePlanTests : FreshWorld
     }
 
     /// <summary>The nights are the last chapters, wherever the story stands.</summary>
-    [TestCase("Legend_Dagon", ExpectedResult = 3), TestCase("Legend_Azathoth", ExpectedResult = 3), TestCase("Annex_WaitingRoom", ExpectedResult = 2)]
-    public int NumberOfTheChapterThatIsShown(string zone)
+    [TestCase("Legend_Dagon", 3)]
+    [TestCase("Legend_Azathoth", 3)]
+    [TestCase("Annex_WaitingRoom", 2)]
+    public void ANightIsShownAsTheLastChapterAndADetourAsThePresentOne(string zone, int chapter)
     {
         UserProfileController.Initialize();
         ZonesManager.InitZoneDatabase(HeroType.Detective);
         ZonesList zones = new("Mansion_Detective_prolog", 4, -1) { currentChapter = 2, isSaveZone = true };
         zones.HandleNextZone(NextZoneType.Concrete, zone);
-        return zones.toldChapter;
+        Assert.That(zones.toldChapter, Is.EqualTo(chapter));
     }
 
-    [TestCase(true, ExpectedResult = 3, TestName = "{m}: who falls in a sleeper's night stands before his door again")]
-    [TestCase(false, ExpectedResult = 2, TestName = "{m}: who falls behind a side door of a chapter begins the chapter again")]
-    public int ChapterInWhichADeadHeroBeginsAgain(bool isHome)
+    [TestCase(true, 3, TestName = "{m}: from the hub, he stands before its door again")]
+    [TestCase(false, 2, TestName = "{m}: from a chapter, he begins that chapter again")]
+    public void AHeroWhoDiesInANightBeginsAgainWhereHeWentInFrom(bool isFromHub, int chapter)
     {
         UserProfileController.Initialize();
         ZonesManager.InitZoneDatabase(HeroType.Professor);
         ZonesList zones = new("Mansion_Professor_prolog", 5, 3);
         zones.HandleNextZone(NextZoneType.Random, "");
-        if (isHome) zones.HandleNextZone(NextZoneType.Save, "");
+        if (isFromHub) zones.HandleNextZone(NextZoneType.Save, "");
         zones.HandleNextZone(NextZoneType.Concrete, "Legend_Cthulhu");
         zones.ResetProgressToLastSaveZone();
-        return zones.currentChapter;
+        Assert.That(zones.currentChapter, Is.EqualTo(chapter));
     }
 
     [Test]
@@ -189,7 +193,7 @@ public sealed class ZonePlanTests : FreshWorld
     }
 
     [Test]
-    public void EveryZoneOfTheCampaignHasCreaturesTreasureAndAMaster()
+    public void EveryZoneOfTheCampaignHasCreaturesTreasureAndABoss()
     {
         DataBaseManager.Init();
         foreach (var story in Heroes.All.Select(ZonesManager.GetDatabaseOfHero))
@@ -197,17 +201,25 @@ public sealed class ZonePlanTests : FreshWorld
             {
                 var config = Assets.Load<ZoneConfig>(zone.patch)!;
                 Assert.That(config.zonePossibleMonsters, Is.Not.Empty.And.All.Matches<ZoneMonstersList>(it => it.zonePossibleMonsters.Length > 1), zone.name);
-                Assert.That(from point in config.rooms.SelectMany(it => it.enemies).Select(it => it.template).Distinct()
-                            where point.Prototype.Get<MonsterSpawnPoint>() != null
-                            from list in config.zonePossibleMonsters
-                            where !Array.Exists(list.zonePossibleMonsters, point.Prototype.Get<MonsterSpawnPoint>()!.Fits)
-                            select $"{zone.name}: {list.name} has nobody for {point.Name}", Is.Empty);
-                Assert.That(Enum.GetValues<ChestType>().Select(it => config.zoneChestProps.GetCommonItemsOfType(it).Count), Is.All.GreaterThan(3), zone.name);
-                Assert.That(LastRoom(config).enemies.Count(it => it.template.Prototype.Get<UnitEnemy>()?.monsterRole == EnemyRole.BigBoss)
-                    + LastRoom(config).roomProps.Count(it => it.template == MagicCreatureThrone.Template || it.template == CastroController.Template), Is.EqualTo(1), zone.name);
+                var emptyPoints = from template in config.rooms.SelectMany(it => it.enemies).Select(it => it.template).Distinct()
+                                  let point = template.Prototype.Get<MonsterSpawnPoint>()
+                                  where point != null
+                                  from list in config.zonePossibleMonsters
+                                  where !Array.Exists(list.zonePossibleMonsters, point.Fits)
+                                  select $"{zone.name}: {list.name} has nobody for {template.Name}";
+                Assert.That(emptyPoints, Is.Empty);
+
+                var itemsOfChests = Enum.GetValues<ChestType>().Select(it => config.zoneChestProps.GetCommonItemsOfType(it).Count);
+                Assert.That(itemsOfChests, Is.All.GreaterThan(3), zone.name);
+
+                var last = LastRoom(config);
+                int bosses = last.enemies.Count(it => it.template.Prototype.Get<UnitEnemy>()?.monsterRole == EnemyRole.BigBoss);
+                int scenesWithABoss = last.roomProps.Count(it => it.template == MagicCreatureThrone.Template || it.template == CastroController.Template);
+                Assert.That(bosses + scenesWithABoss, Is.EqualTo(1), zone.name);
                 Assert.That(config.songs, Is.Not.Empty, zone.name);
-                Assert.That(config.rooms.Where(it => it.id.StartsWith("catacombs/") && config.landscape != "Catacombs").Select(it => it.id), Is.Empty,
-                    "rooms of the catacombs stand only in lands that are not finished");
+
+                var roomsOfTheCatacombs = config.rooms.Where(it => it.id.StartsWith("catacombs/")).Select(it => it.id);
+                if (config.landscape != "Catacombs") Assert.That(roomsOfTheCatacombs, Is.Empty, "they stand only in lands that are not finished");
             }
     }
 
@@ -267,10 +279,20 @@ public sealed class ZonePlanTests : FreshWorld
         Assert.That(bent.secondElbowOrientation, Is.EqualTo(DoorOrientation.Top));
         Assert.That(bent.IsBentValid(5));
         Assert.That(bent.IsBentValid(7), Is.False);
-        Assert.That(((int, int)[])[(24, 3), (15, 3), (25, 3), (15, 2)],
-            Is.All.Matches<(int X, int Y)>(at => bent.footprint.Any(it => it.Contains(at.X, at.Y)) == (at.X < 25 && at.Y > 2)));
+        Assert.That(IsTaken(24, 3));
+        Assert.That(IsTaken(15, 3));
+        Assert.That(IsTaken(25, 3), Is.False);
+        Assert.That(IsTaken(15, 2), Is.False);
 
-        var (below, above) = (Opening(DoorOrientation.Top, x: 5, y: 10, length: 3), Opening(DoorOrientation.Bottom, x: 5, y: 14, length: 3));
+        // whether no room may stand there
+        bool IsTaken(int x, int y) => bent.footprint.Any(it => it.Contains(x, y));
+    }
+
+    [Test]
+    public void AStraightCorridorBeginsAtTheLowerDoor()
+    {
+        var below = Opening(DoorOrientation.Top, x: 5, y: 10, length: 3);
+        var above = Opening(DoorOrientation.Bottom, x: 5, y: 14, length: 3);
         Assert.That(CorridorDisposition.Straight(below, above).rect, Is.EqualTo(new MinMaxCoord(5, 8, 10, 14)));
         Assert.That(CorridorDisposition.Straight(above, below).doors[0], Is.EqualTo(below));
     }
@@ -296,8 +318,7 @@ public sealed class ZonePlanTests : FreshWorld
 
         CatacombsZones.Detective.Value.rooms = [.. CatacombsZones.Detective.Value.rooms.Where(it => it.type != RoomType.First)];
         Scene.Load("Gameplay");
-        for (int i = 0; i < 600 && Scene.Find<MainMenuManager>() == null; i++) Steps(1);
-        Assert.That(Scene.Find<MainMenuManager>(), Is.Not.Null);
+        Until(() => Scene.Find<MainMenuManager>() != null, "the menu opens", seconds: 10);
         Assert.That(UIErrorWindow.instance!.message.Text, Is.EqualTo("The way there cannot be found tonight. Try again."));
         Assert.That(log.Single(), Does.StartWith("No seed gives a zone Catacombs_Detective: No enabled first room"));
         log.Clear();

@@ -14,17 +14,8 @@ public sealed partial class ZoneWalkTests
         Seconds(1);
         Assert.That(Room.isLiveMonsters);
 
-        static int SignsOfAWayOut() => Scene.All<Image>(inactiveToo: true).Count(it => it.Sprite == Panels.Piece("map_portal"));
         int signs = SignsOfAWayOut();
         var way = Room.GetPortalCoord();
-        void StepIn()
-        {
-            for (int i = 0; i < 240 && !zones.isSaveZone; i++)
-            {
-                Hero.Position = i % 4 < 2 ? way : way + new Vector2(0, -2); // in and out, since a portal that opens around the hero waits until he comes in anew
-                Steps(1);
-            }
-        }
         StepIn();
         Assert.That(zones.isSaveZone, Is.False);
 
@@ -37,6 +28,17 @@ public sealed partial class ZoneWalkTests
         StepIn();
         Assert.That(zones.isSaveZone);
         Assert.That(zones.currentChapter, Is.Zero);
+
+        static int SignsOfAWayOut() => Scene.All<Image>(inactiveToo: true).Count(it => it.Sprite == Panels.Piece("map_portal"));
+
+        void StepIn()
+        {
+            for (int i = 0; i < 240 && !zones.isSaveZone; i++)
+            {
+                Hero.Position = i % 4 < 2 ? way : way + new Vector2(0, -2); // in and out, since a portal that opens around the hero waits until he comes in anew
+                Steps(1);
+            }
+        }
     }
 
     /// <summary>The hero has used a ticket, and rolls into the portal before it takes him away.</summary>
@@ -52,7 +54,8 @@ public sealed partial class ZoneWalkTests
         Answer();
         Assert.That(SafeRoomEscape.HasWayOut);
 
-        var (final, way) = (Room, Room.GetPortalCoord());
+        var final = Room;
+        var way = Room.GetPortalCoord();
         Hero.GetEffectManager().SetEffect(new SafeRoomEscape());
         Steps(5);
         for (int i = 0; i < 20; i++)
@@ -61,8 +64,8 @@ public sealed partial class ZoneWalkTests
             Steps(1);
         }
         Seconds(5);
-        Assert.That(zones.isSaveZone, Is.False);
-        Assert.That(Room, Is.Not.EqualTo(final));
+        Assert.That(zones.isSaveZone, Is.False, "the portal has not taken him home");
+        Assert.That(Room, Is.Not.EqualTo(final), "the ticket has taken him back");
         Assert.That(Hero.mainSprite.Enabled);
         Assert.That(CanAct);
     }
@@ -77,13 +80,12 @@ public sealed partial class ZoneWalkTests
         Assert.That(way.Object.Active, Is.False);
 
         way.Open();
-        bool IsOpenAfter(int steps)
-        {
-            Steps(steps);
-            return way.Object.Find("Light")!.Active;
-        }
-        Assert.That(IsOpenAfter(steps: 30), Is.False);
-        Assert.That(IsOpenAfter(steps: 30));
+        var light = way.Object.Find("Light")!;
+        Seconds(0.5);
+        Assert.That(light.Active, Is.False, "it still grows");
+
+        Seconds(0.5);
+        Assert.That(light.Active);
     }
 
     [Test]
@@ -92,9 +94,8 @@ public sealed partial class ZoneWalkTests
         var zones = BeginStory().caseData.zoneList;
         var door = DoorZoneExit.Template.Instantiate<DoorZoneExit>(Hero.Position, parent: Room.Object);
         Steps(2);
-        door.Use(Hero);
-        door.Use(Hero);
-        for (int i = 0; i < 120; i++) Steps(1);
+        for (int i = 0; i < 2; i++) door.Use(Hero); // a second press must not skip a chapter
+        Seconds(2);
         Assert.That(zones.currentChapter, Is.EqualTo(1));
         Assert.That(zones.isSaveZone, Is.False);
         Assert.That(zones.cacheCurrentZone, Is.EqualTo("Graveyard_Detective"));
@@ -168,7 +169,8 @@ public sealed partial class ZoneWalkTests
         Clear();
         GoThrough(WayTo(_ => true)!);
         Clear();
-        var (from, door) = (Room, WayTo(it => it.isVisited)!);
+        var from = Room;
+        var door = WayTo(it => it.isVisited)!;
         Hero.isInvulnerable = false;
         door.Use(Hero);
         Hero.Position = door.position;
@@ -179,7 +181,7 @@ public sealed partial class ZoneWalkTests
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
         Steps(35); // the fade begins
         Steps(200, Hands.Holding(default, KeyThrough(door)));
-        Assert.That(Room != from);
+        Assert.That(Room, Is.Not.EqualTo(from));
         Assert.That(Hero.currentState, Is.InstanceOf<MovePlayer>());
         Assert.That(Hero.isInvulnerable, Is.False);
         Assert.That(Hero.mainSprite.Colour.A, Is.EqualTo(1));

@@ -6,14 +6,16 @@ using LanternsBelow.ZoneGeneration;
 public sealed partial class ZoneWalkTests : ZoneWalk
 {
     /// <param name="rooms">how many new rooms the hero enters between two saves</param>
-    /// <param name="isLong">whether the hero is still invisible when he has walked in</param>
-    [TestCase(GameDifficultyType.Easy, 1, true), TestCase(GameDifficultyType.Normal, 2, false), TestCase(GameDifficultyType.Hard, 4, false)]
-    public void ADifficultyChangesHowOftenTheGameIsSavedAndHowSoonEnemiesSee(GameDifficultyType difficulty, int rooms, bool isLong)
+    /// <param name="isStillUnseen">whether enemies do not see the hero yet when he has walked in</param>
+    [TestCase(GameDifficultyType.Easy, 1, true)]
+    [TestCase(GameDifficultyType.Normal, 2, false)]
+    [TestCase(GameDifficultyType.Hard, 4, false)]
+    public void ADifficultyChangesHowOftenTheGameIsSavedAndHowSoonEnemiesSee(GameDifficultyType difficulty, int rooms, bool isStillUnseen)
     {
         BeginStory().gameDifficultyType = difficulty;
-        bool isUnseen = false;
+        bool wasUnseen = false;
         int entered = 0;
-        List<int> saved = [];
+        List<int> saved = []; // how many rooms he had entered at each save
         ZoneManager.OnAutoSaveProgressZone += () => saved.Add(entered);
         while (saved.Count < 2 && entered < 9)
         {
@@ -21,10 +23,10 @@ public sealed partial class ZoneWalkTests : ZoneWalk
             bool isNew = !door.connectedDoor!.props.room.isVisited;
             if (isNew) entered++;
             GoThrough(door);
-            if (isNew && entered == 1) isUnseen = Hero.isInvisible;
+            if (isNew && entered == 1) wasUnseen = Hero.isInvisible;
         }
         Assert.That(saved, Is.EqualTo(new[] { rooms, 2 * rooms }));
-        Assert.That(isUnseen, Is.EqualTo(isLong));
+        Assert.That(wasUnseen, Is.EqualTo(isStillUnseen));
     }
 
     [Test]
@@ -56,16 +58,16 @@ public sealed partial class ZoneWalkTests : ZoneWalk
             var kept = Zone.roomCatalog.Last(it => it.roomType == type);
             if (kept != Room) Zone.MoveToRoom(kept);
             Clear();
-            var (place, chests, old) = (Hero.Position - kept.Position, kept.GetAllChests().Select(it => (it.Object.LocalPosition, it.moneyAmount)).ToArray(),
-                Zone.roomCatalog.ToArray());
+            var place = Hero.Position - kept.Position;
+            var chests = kept.GetAllChests().Select(it => (it.Object.LocalPosition, it.moneyAmount)).ToArray();
+            var old = Zone.roomCatalog.ToArray();
 
             ZoneGenerator.useSeed = 8;
             bool isDone = false;
             Zone.RebuildZone(kept, () => isDone = true);
-            for (int i = 0; i < 300 && !isDone; i++) Steps(1);
-            Assert.That(isDone);
+            Until(() => isDone, $"the zone is built around {kept.roomName}", seconds: 5);
             Assert.That(Room, Is.EqualTo(kept));
-            Assert.That(old.All(it => it == kept || it.IsDestroyed), $"around {kept.roomName}");
+            Assert.That(old.Where(it => !it.IsDestroyed), Is.EqualTo(new[] { kept }), "all other rooms are gone");
             Assert.That(Vector2.Distance(Hero.Position - kept.Position, place), Is.LessThan(0.1f));
             Assert.That(kept.GetAllChests().Select(it => (it.Object.LocalPosition, it.moneyAmount)), Is.EqualTo(chests));
             for (; WayTo(it => !it.isVisited) is { } door; GoThrough(door)) Clear();
@@ -105,8 +107,8 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         secret.MakeSecret();
         foreach (var enemy in first) enemy.Die();
         Steps(5);
-        Assert.That(Room.isBlockedDoorInRoom);
-        Assert.That(Room.allDoors.TrueForAll(it => it.state != DoorState.Open), "the doors stay shut until the second wave has come");
+        Assert.That(Room.isBlockedDoorInRoom, "the doors stay shut until the second wave has come");
+        Assert.That(Room.allDoors.TrueForAll(it => it.state != DoorState.Open));
 
         Until(() => Room.enemyList.Count > first.Length || Room.enemyList.Except(first).Any(), "the second wave comes in");
         var nearest = Room.allDoors.Where(it => it.connectedDoor != null).Select(it => it.GetPlayerPosition()).MinBy(it => Vector2.Distance(it, Hero.Position));
@@ -143,9 +145,8 @@ public sealed partial class ZoneWalkTests : ZoneWalk
             Steps(1);
             if (Room.enemyList.Count > 0) groups.Add(Room.enemyList.Count);
         }
-        Assert.That(groups, Has.Count.EqualTo(2));
-        Assert.That(groups.Max(), Is.AtMost(6));
-        Assert.That(groups.Sum(), Is.AtLeast(7), string.Join(" ", groups));
+        Assert.That(groups, Has.Count.EqualTo(2).And.All.AtMost(6));
+        Assert.That(groups.Sum(), Is.AtLeast(7));
     }
 
     /// <summary>In the cell of a hero who was freed in an earlier story stands his luggage.</summary>
@@ -236,10 +237,9 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         Seconds(10);
         Assert.That(Hero.isDead, Is.EqualTo(!hasCharm));
         Assert.That(deaths, Is.EqualTo(1));
-        Assert.That(CameraManager.Instance!.Enabled || !hasCharm);
-
         if (hasCharm)
         {
+            Assert.That(CameraManager.Instance!.Enabled, "the camera follows him again");
             Assert.That(Room.IsPointWithinRoom(Hero.Position));
             Assert.That(CanAct);
             Assert.That(Hero.mainSprite.ShowsThrough, Is.EqualTo(UnitParts.ShowsThrough));

@@ -3,8 +3,13 @@ namespace LanternsBelow;
 /// <summary>Curves for movements and fades. The parameter r runs from 0 to 1.</summary>
 public static class AnimHelper
 {
-    const float Back = 1.70158f, BackInOut = Back * 1.525f; // how far the curves called Back go beyond their ends
-    const float Period = 0.3f, Shift = Period / 4; // of the swings of Elastic and Punch, in units of r
+    // How far the curves called Back go beyond their ends
+    const float Back = 1.70158f;
+    const float BackInOut = Back * 1.525f;
+
+    // The swings of Elastic and Punch, in units of r
+    const float Period = 0.3f;
+    const float Shift = Period / 4;
 
     public static Vector2 ParabolicLerp(Vector2 start, Vector2 end, float height, float r) =>
         Vector2.Lerp(start, end, r) + new Vector2(0, MathF.Sin(MathF.PI * r) * height);

@@ -9,28 +9,30 @@ public static class Misspelling
     public static string Hint(string name, IEnumerable<string> names)
     {
         string[] all = [.. names.Distinct()];
-        string[] near = [.. all.Where(it => it.Contains(name, StringComparison.OrdinalIgnoreCase)).OrderBy(it => it.Length).Take(MostNames)];
+        string[] containing = [.. all.Where(it => it.Contains(name, StringComparison.OrdinalIgnoreCase)).OrderBy(it => it.Length).Take(MostNames)];
+        if (containing.Length > 0) return $". Perhaps {string.Join(", ", containing)}?";
+        string? nearest = all.MinBy(it => DistanceToEnd(name, it));
         int mostChanges = name.Length / 3;
-        if (near.Length == 0) near = [.. all.Where(it => DistanceToEnd(name, it) <= mostChanges).OrderBy(it => DistanceToEnd(name, it)).Take(1)];
-        return near.Length == 0 ? "" : $". Perhaps {string.Join(", ", near)}?";
+        return nearest != null && DistanceToEnd(name, nearest) <= mostChanges ? $". Perhaps {nearest}?" : "";
     }
 
     /// <summary>Counts the letters that have to be added, removed or changed until a path ends in that name.</summary>
-    static int DistanceToEnd(string one, string path)
+    static int DistanceToEnd(string name, string path)
     {
-        string other = one.Contains('/') ? path : path[(path.LastIndexOf('/') + 1)..];
+        string end = name.Contains('/') ? path : path[(path.LastIndexOf('/') + 1)..];
 
-        // row[j] is the number of changes from the first letters of `one`, one more in each round, to the first j letters of `other`
-        int[] row = [.. Enumerable.Range(0, other.Length + 1)];
-        for (int i = 0; i < one.Length; i++)
+        // row[j] is the number of changes from the first letters of the name, one more in each round, to the first j letters of the end
+        int[] row = [.. Enumerable.Range(0, end.Length + 1)];
+        for (int i = 0; i < name.Length; i++)
         {
-            int corner = row[0]; // row[j] of the round before
+            int previous = row[0]; // row[j] of the round before
             row[0]++;
-            for (int j = 0; j < other.Length; j++)
+            for (int j = 0; j < end.Length; j++)
             {
-                int changed = corner + (char.ToUpperInvariant(one[i]) == char.ToUpperInvariant(other[j]) ? 0 : 1);
-                corner = row[j + 1];
-                row[j + 1] = Math.Min(changed, 1 + Math.Min(corner, row[j]));
+                bool isSameLetter = char.ToUpperInvariant(name[i]) == char.ToUpperInvariant(end[j]);
+                int withThisLetter = previous + (isSameLetter ? 0 : 1);
+                previous = row[j + 1];
+                row[j + 1] = Math.Min(withThisLetter, 1 + Math.Min(previous, row[j]));
             }
         }
         return row[^1];

@@ -4,10 +4,11 @@ namespace LanternsBelow;
 public sealed class ObjectPoolPool<T>(Func<T> objectInstantiator, int poolSize) where T : Component
 {
     readonly Stack<T> pool = new(poolSize);
-    bool clearing;
+    bool clearing; // whether it takes no objects back any more
 
-    public bool hideWhenInPool = true;
+    public bool hideWhenInPool = true; // whether objects are switched off while they wait in the pool
 
+    /// <summary>Takes an object out of the pool, or makes one if the pool is empty.</summary>
     public T Draw() => Draw(out _);
 
     public T Draw(out bool isNew)

@@ -4,10 +4,14 @@ namespace LanternsBelow;
 public readonly record struct MiniMapInput(Vector2 pan, int zoom)
 {
     public MiniMapInput(PlayerActionKey keys) : this(
-        pan: new(FirstOf(keys.left.IsHeld ? -1 : 0, keys.right.IsHeld ? 1 : 0), FirstOf(keys.down.IsHeld ? -1 : 0, keys.up.IsHeld ? 1 : 0)),
-        zoom: FirstOf(keys.zoomIn.IsReleased ? 1 : 0, keys.zoomOut.IsReleased ? -1 : 0))
+        pan: new(-Choose(keys.left.IsHeld, keys.right.IsHeld), -Choose(keys.down.IsHeld, keys.up.IsHeld)),
+        zoom: Choose(keys.zoomIn.IsReleased, keys.zoomOut.IsReleased))
     { }
 
-    /// <summary>Of two opposite keys that are used together, the first counts.</summary>
-    static int FirstOf(int one, int other) => one != 0 ? one : other;
+    /// <summary>Returns 1 for the first of two opposite keys, -1 for the other, and 0 for none. If both are used, the first counts.</summary>
+    static int Choose(bool isFirst, bool isOther)
+    {
+        if (isFirst) return 1;
+        return isOther ? -1 : 0;
+    }
 }

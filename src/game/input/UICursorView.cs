@@ -3,21 +3,27 @@ namespace LanternsBelow;
 /// <summary>Draws the pointer, and the cross that shows where a shot or an aimed spell will go.</summary>
 public sealed class UICursorView : Component
 {
-    const float offsetLimitCurs = 8; // from the edge of the canvas
+    const float offsetLimitCurs = 8; // the least distance from the edge of the screen, in units of the canvas
 
-    // how long, how large and in which colour the cross shows a hit, or one that has killed the enemy
-    const float HitSeconds = 0.12f, KillSeconds = 0.25f;
-    const float HitScale = 1.3f, KillScale = 1.7f;
-    static readonly Colour HitTint = new(2, 0.75f, 0.45f), KillTint = new(2, 0.3f, 0.3f);
+    // How the cross shows a hit: it grows and changes its colour for a moment
+    const float HitSeconds = 0.12f;
+    const float HitScale = 1.3f;
+    static readonly Colour HitTint = new(2, 0.75f, 0.45f);
+
+    // The same for a hit that has killed the enemy
+    const float KillSeconds = 0.25f;
+    const float KillScale = 1.7f;
+    static readonly Colour KillTint = new(2, 0.3f, 0.3f);
 
     public static UICursorView? Instance { get => field.Living(); private set; }
 
     public Image uiCursor = null!, aimCursor = null!;
     public float cursorGamepadDistance = 2; // tiles from the hero to the cross while a gamepad is used
 
-    Vector2 lastPointer;
-    double hitUntil, killUntil;
+    Vector2 lastPointer; // in the last frame
+    double hitUntil, killUntil; // until when the cross shows a hit
 
+    /// <summary>The size of a pixel of the game's pictures on the canvas.</summary>
     static float CanvasPerPixel => Canvas.Screen.Size.Y / Camera.Picture.Y;
 
     public static void Build(SceneObject it)
@@ -77,7 +83,8 @@ public sealed class UICursorView : Component
         Place(uiCursor, pointer + new Vector2(size.X, -size.Y) / 2); // its tip is its upper left corner
         var player = PlayerManager.instancePlayer;
         bool hasPad = GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick;
-        if (!hasPad || player is { heroType: HeroType.Professor }) Place(aimCursor, CheckPositionCursor(pointer)); // the Professor aims no spell
+        bool followsPointer = !hasPad || player is { heroType: HeroType.Professor }; // the Professor aims no spell
+        if (followsPointer) Place(aimCursor, CheckPositionCursor(pointer));
         else if (player != null) AimWithPad(player);
     }
 
@@ -108,12 +115,15 @@ public sealed class UICursorView : Component
     }
 
     /// <summary>The place on the canvas that lies some tiles from the hero in a direction; if that is zero, in the direction in which he looks.</summary>
-    public static Vector2 PlaceAround(UnitPlayer player, Vector2 way, float distance)
+    public static Vector2 PlaceAround(UnitPlayer player, Vector2 direction, float distance)
     {
-        if (way.LengthSquared() < 1e-10f) way = AngleHelper.Direction2Vector(player.faceDirection);
-        return CheckPositionCursor(Camera.Main!.ToPixel(player.Position + way.Normalized() * distance) * CanvasPerPixel);
+        bool isZero = direction.LengthSquared() < 1e-10f;
+        if (isZero) direction = AngleHelper.Direction2Vector(player.faceDirection);
+        var placeInRoom = player.Position + direction.Normalized() * distance;
+        return CheckPositionCursor(Camera.Main!.ToPixel(placeInRoom) * CanvasPerPixel);
     }
 
+    /// <summary>Returns the nearest place that is not too near to the edge of the screen.</summary>
     static Vector2 CheckPositionCursor(Vector2 place) => Vector2.Clamp(place, new(offsetLimitCurs), Canvas.Screen.Size - new Vector2(offsetLimitCurs));
 
     static void Place(Image image, Vector2 place) => image.Get<Rect>()!.Offset = place;

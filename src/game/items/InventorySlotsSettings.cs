@@ -4,8 +4,10 @@ namespace LanternsBelow;
 public sealed class InventorySlotsSettings
 {
     public EquipmentSlot[] equipSlots = [];
-    public ItemHeroType availableHero;
-    public int bagSlotCount, openBagSlots, bagSlotNameId, bagSlotDescriptionId;
+    public ItemHeroType availableHero; // whose equipment slots these are
+
+    public int bagSlotCount, openBagSlots; // the others are closed at first
+    public int bagSlotNameId, bagSlotDescriptionId; // numbers of texts
 
     public int inventorySize => equipSlots.Length + bagSlotCount;
 }
@@ -13,7 +15,7 @@ public sealed class InventorySlotsSettings
 /// <summary>A slot on a hero's body for items of one kind.</summary>
 public sealed class EquipmentSlot
 {
-    public int nameId, descriptionId;
+    public int nameId, descriptionId; // numbers of texts
     public InventorySlotType slotType;
     public bool isOpen = true;
 }

@@ -13,8 +13,9 @@ public abstract class ItemData(ItemType type) : DataAsset
 {
     public Sprite? icon;
     public int nameId, descriptionId; // numbers of texts
-    public bool isStackable, isUsable, isSellable, isEquipable;
-    public int limitItemsInPack = 1; // pieces in one slot
+    public bool isStackable; // whether several pieces lie in one slot
+    public bool isUsable, isSellable, isEquipable;
+    public int limitItemsInPack = 1; // the most pieces in one slot
     public int moneySellValue, investigateSellValue; // what it is worth in the two currencies
 
     /// <summary>Bits by the numbers of <see cref="ItemHeroType"/> and <see cref="InventorySlotType"/>; see <see cref="ItemMask"/>.</summary>

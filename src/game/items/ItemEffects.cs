@@ -47,9 +47,16 @@ static class ItemEffects
     /// <summary>Reads enemies such as "DeadLight 1, Ghast 2", and places them in a circle.</summary>
     static List<SpawnEnemiesEvent.EnemySpawnPoint> ReadEnemies(string enemies)
     {
-        var all = enemies.Split(", ").Select(it => it.Split(' '))
-            .SelectMany(it => Enumerable.Repeat(Assets.Load<Template>("Enemies/" + it[0]), int.Parse(it[1]))).ToArray();
-        return [.. all.Select((enemy, i) => new SpawnEnemiesEvent.EnemySpawnPoint(AngleHelper.GetPos(default, 360f * i / all.Length, 2), enemy))];
+        const float Radius = 2; // tiles
+        List<Template> templates = [];
+        foreach (string kind in enemies.Split(", "))
+        {
+            string[] nameAndCount = kind.Split(' ');
+            templates.AddRange(Enumerable.Repeat(Assets.Load<Template>("Enemies/" + nameAndCount[0])!, int.Parse(nameAndCount[1])));
+        }
+        return [.. templates.Select((enemy, i) => new SpawnEnemiesEvent.EnemySpawnPoint(PlaceOf(i), enemy))];
+
+        Vector2 PlaceOf(int i) => AngleHelper.GetPos(default, 360f * i / templates.Count, Radius);
     }
 
     static IEnumerable<GamePlayEvent> ReadEvents(string words)

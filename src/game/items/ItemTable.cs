@@ -11,7 +11,10 @@ public static class ItemTable
     /// <summary>A row of the table: an item, with its effects and its weapon in the words of NUMBERS.md.</summary>
     /// <param name="kind">such as "weapon Firearm" or "usable"</param>
     /// <param name="heroes">who can use it, by <see cref="HeroLetters"/></param>
+    /// <param name="dollars">its price</param>
+    /// <param name="findings">its price in the second currency</param>
     /// <param name="pack">how many lie in one slot</param>
+    /// <param name="locked">whether it has to be unlocked before it can be found</param>
     /// <param name="text">the number of its name; its description is the next text</param>
     /// <param name="found">where it is found or sold, while its tier says how rare it is, partly in the same words</param>
     public sealed record Row(string id, string kind, string slots, string heroes, string tier, int dollars, int findings, int pack, bool locked, int text,

@@ -10,9 +10,11 @@ namespace LanternsBelow;
 /// </summary>
 static class ItemWeapons
 {
-    const float PistolRange = 9; // a gun that shoots further sounds like a rifle
+    const float PistolRange = 9; // tiles; a gun that shoots further sounds like a rifle
     const float HeavySpeed = 1.5f; // blades with fewer blows a second sound heavy
 
+    /// <param name="weapon">the column "weapon"</param>
+    /// <param name="effects">the parts of the column "effects"</param>
     public static WeaponData Make(WeaponType type, string weapon, string[] effects)
     {
         var words = Words(weapon);
@@ -26,6 +28,7 @@ static class ItemWeapons
     public static RangedWeaponParams MakeGun(WeaponType type, string weapon) => MakeGun(type, Words(weapon), []);
     public static PlayerMeleeParams MakeBlade(string weapon) => MakeBlade(Words(weapon), []);
 
+    /// <param name="onTarget">the effects on units that it hits</param>
     public static RangedWeaponParams MakeGun(WeaponType type, Dictionary<string, string> words, List<EffectContainer> onTarget)
     {
         var damage = DamageOf(words);
@@ -33,40 +36,41 @@ static class ItemWeapons
         int magazine = (int)Number(words, "m");
         float range = Number(words, "r");
         float speed = Number(words, "v");
-        string kind = words.GetValueOrDefault("b", "");
-        bool isFlame = kind == "flame"; // or a saw, which works like one
+        string behaviour = words.GetValueOrDefault("b", "");
+
+        // What the gun is, for its looks and sounds
+        bool isMagic = type == WeaponType.Magic;
+        bool isFlame = behaviour == "flame"; // or a saw, which works like one
         bool isShotgun = bullets > 1;
         bool hasPowder = type == WeaponType.Firearm && damage.type == DamageType.Physical;
-        bool hasShells = hasPowder && !isFlame;
-        string sound;
-        string? cartridge = null; // its picture on the battle screen, if that is not a common one
-        if (!hasPowder)
-        {
-            sound = SoundOf(damage.type);
-            cartridge = "shot_" + damage.type.ToString().ToLowerInvariant();
-        }
-        else if (isShotgun)
-        {
-            sound = "shotgun";
-            cartridge = "shot_shell";
-        }
-        else sound = range > PistolRange ? "rifle" : "pistol";
+        bool hasCasings = hasPowder && !isFlame;
         var casing = isShotgun ? Shells.Shotgun : Shells.Revolver;
-        var (reloadSound, emptySound) = type == WeaponType.Magic ? ("gather", "spent") : ("reload", "gun_empty");
+        string sound = hasPowder ? SoundOfPowder(isShotgun, range) : SoundOf(damage.type);
+        string reloadSound = isMagic ? "gather" : "reload";
+        string emptySound = isMagic ? "spent" : "gun_empty";
         return new()
         {
             allDamage = [damage], specialEffects = onTarget, atkSpeed = Number(words, "s"),
-            bulletTemplate = Bullets.ForGun(damage.type, type, bullets, speed, kind),
+            bulletTemplate = Bullets.ForGun(damage.type, type, bullets, speed, behaviour),
             projectileAmount = bullets, projectileSpeed = speed, dispersionAngle = Number(words, "a"), shotRange = range, hasFixedRange = isFlame,
             magazineSize = magazine, currentAmmoCount = magazine,
             reloadTime = Number(words, "l"), reloadType = words.ContainsKey("full") ? ReloadType.Full : ReloadType.Single,
-            gunFireTemplate = hasShells ? ShotEffects.GunFire : null,
-            shellTemplate = hasShells ? casing : null,
-            viewAmmo = cartridge == null ? null : Panels.Piece(cartridge),
+            gunFireTemplate = hasCasings ? ShotEffects.GunFire : null,
+            shellTemplate = hasCasings ? casing : null,
+            viewAmmo = hasPowder ? PictureOfCartridge(isShotgun) : Panels.Piece("shot_" + damage.type.ToString().ToLowerInvariant()),
             shootSounds = AudioClip.LoadTakes("effects/" + words.GetValueOrDefault("o", sound)),
             reloadSounds = AudioClip.LoadTakes("effects/" + reloadSound),
             emptySound = AudioClip.Load($"effects/{emptySound}_1"),
         };
+    }
+
+    /// <summary>Returns the picture for the battle screen; null for the common one.</summary>
+    static Sprite? PictureOfCartridge(bool isShotgun) => isShotgun ? Panels.Piece("shot_shell") : null;
+
+    static string SoundOfPowder(bool isShotgun, float range)
+    {
+        if (isShotgun) return "shotgun";
+        return range > PistolRange ? "rifle" : "pistol";
     }
 
     static string SoundOf(DamageType type) => type switch
@@ -80,31 +84,50 @@ static class ItemWeapons
 
     static PlayerMeleeParams MakeBlade(Dictionary<string, string> words, List<EffectContainer> onTarget)
     {
-        string[] reach = words["r"].Split('-');
+        string[] range = words["r"].Split('-');
+        float speed = Number(words, "s");
+        string sound = speed < HeavySpeed ? "heavy_swing" : words.GetValueOrDefault("o", "knife_swing");
         return new()
         {
-            allDamage = [DamageOf(words)], specialEffects = onTarget, atkSpeed = Number(words, "s"), energyCost = Number(words, "e"),
-            hitRadius = Number(words, "w", 0.45f) / 2, minAtkRange = Read(reach[0]), atkRange = Read(reach[1]),
-            meleeSounds = AudioClip.LoadTakes("effects/" + (Number(words, "s") < HeavySpeed ? "heavy_swing" : words.GetValueOrDefault("o", "knife_swing"))),
+            allDamage = [DamageOf(words)], specialEffects = onTarget, atkSpeed = speed, energyCost = Number(words, "e"),
+            hitRadius = Number(words, "w", 0.45f) / 2, minAtkRange = Read(range[0]), atkRange = Read(range[1]),
+            meleeSounds = AudioClip.LoadTakes("effects/" + sound),
         };
     }
 
-    public static Damage DamageOf(Dictionary<string, string> words) => new(words["d"][^2..] switch
+    /// <summary>Reads the damage of a weapon, such as "4Ph".</summary>
+    public static Damage DamageOf(Dictionary<string, string> words)
     {
-        "Ph" => DamageType.Physical,
-        "Ac" => DamageType.Acid,
-        "Fi" => DamageType.Fire,
-        "Po" => DamageType.Poison,
-        "Me" => DamageType.Mental,
-        "El" => DamageType.Electrical,
-        "Ic" => DamageType.Ice,
-        var other => throw new FormatException($"Nothing hurts like {other}"),
-    }, Read(words["d"][..^2]));
+        string damage = words["d"];
+        float value = Read(damage[..^2]);
+        return damage[^2..] switch
+        {
+            "Ph" => new(DamageType.Physical, value),
+            "Ac" => new(DamageType.Acid, value),
+            "Fi" => new(DamageType.Fire, value),
+            "Po" => new(DamageType.Poison, value),
+            "Me" => new(DamageType.Mental, value),
+            "El" => new(DamageType.Electrical, value),
+            "Ic" => new(DamageType.Ice, value),
+            var other => throw new FormatException($"Nothing hurts like {other}"),
+        };
+    }
 
-    public static Dictionary<string, string> Words(string weapon) =>
-        weapon.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(it => it.Split('=')).ToDictionary(it => it[0], it => it.ElementAtOrDefault(1) ?? "");
+    /// <summary>Splits "d=4Ph s=2.2 full" into names and values. A name without a value has "".</summary>
+    public static Dictionary<string, string> Words(string weapon)
+    {
+        Dictionary<string, string> words = [];
+        foreach (string word in weapon.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            string[] parts = word.Split('=');
+            words.Add(parts[0], parts.Length > 1 ? parts[1] : "");
+        }
+        return words;
+    }
 
+    /// <summary>Returns a number by its name, or another one if the weapon has none of that name.</summary>
     public static float Number(Dictionary<string, string> words, string name, float otherwise = 0) =>
         words.TryGetValue(name, out string? text) ? Read(text) : otherwise;
+
     public static float Read(string number) => float.Parse(number, CultureInfo.InvariantCulture);
 }

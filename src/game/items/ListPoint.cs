@@ -24,7 +24,7 @@ public sealed class PickableItemGroup
     public int probability = 100;
     public PickableItemListPosition[] items = [];
 
-    int[] savedPercents = [];
+    int[] savedPercents = []; // the percentages after the last adjustment, to find the entry that has changed since
 
     /// <summary>Makes the percentages add up to 100; to be called after each change. The changed entry keeps its own, the others are adjusted.</summary>
     public void AdjustGroup()

@@ -22,16 +22,17 @@ public static class PercentHelper
     public static void AdjustItems(ListPoint[]? items)
     {
         if (items is not { Length: > 0 }) return;
-        int sum = items.Sum(it => it.probability), missing = 100 - sum;
+        int sum = items.Sum(it => it.probability);
+        int missing = 100 - sum; // negative if the sum is too large
         if (missing == 0) return;
-        float headroom = items.Sum(it => 100 - it.probability);
+        float canRiseBy = items.Sum(it => 100 - it.probability); // all entries together
         foreach (var it in items)
         {
-            float share = missing > 0 ? (100 - it.probability) * missing / headroom : it.probability * (float)missing / sum;
-            it.probability = (int)MathF.Round(it.probability + share);
+            float change = missing > 0 ? (100 - it.probability) * missing / canRiseBy : it.probability * (float)missing / sum;
+            it.probability = (int)MathF.Round(it.probability + change);
         }
-        int rest = 100 - items.Sum(it => it.probability); // left over by rounding
-        if (Array.Find(items, it => it.probability + rest is >= 0 and < 100) is { } taker) taker.probability += rest;
+        int rest = 100 - items.Sum(it => it.probability); // left over by rounding: the first entry that can takes it
+        Array.Find(items, it => it.probability + rest is >= 0 and < 100)?.probability += rest;
     }
 
     /// <summary>Adjusts the entries after the changed one, one after the other, until the sum is 100.</summary>

@@ -22,7 +22,14 @@ public sealed class UsableItemData : ItemData
     /// <summary>How much all of its effects add to a stat until they end.</summary>
     public float AmountFor(UnitStat stat)
     {
-        var all = effects.Concat(events.OfType<ChangePlayerStatsEvent>().SelectMany(it => it.effects)).Select(it => it.effectFactory);
-        return all.Where(it => it.stat == stat && it.value > 0).Sum(it => it.isPeriodic ? it.value * it.duration : it.value);
+        var effectsOfEvents = events.OfType<ChangePlayerStatsEvent>().SelectMany(it => it.effects);
+        float amount = 0;
+        foreach (var container in effects.Concat(effectsOfEvents))
+        {
+            var effect = container.effectFactory;
+            if (effect.stat != stat || effect.value <= 0) continue;
+            amount += effect.isPeriodic ? effect.value * effect.duration : effect.value;
+        }
+        return amount;
     }
 }

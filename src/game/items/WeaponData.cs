@@ -10,7 +10,8 @@ public sealed class WeaponData : ItemData, IEquippable
     /// <summary>The effects of the weapon on the hero who wears it. Those on units that it hits are in its parameters.</summary>
     public EffectContainer[] effects = [];
 
-    int twinAmmoCount; // the cartridges in the second gun of this kind, if the hero carries two; weaponParams has those of the gun in his hand
+    /// <summary>The cartridges in the second gun of this kind, if the hero carries two. Those of the gun in his hand are in its parameters.</summary>
+    int twinAmmoCount;
 
     public WeaponData() : base(ItemType.Weapon) => isSellable = isEquipable = true;
 

@@ -12,27 +12,29 @@ static class AimHelp
 
     /// <param name="speed">tiles a second of the shot, to aim ahead of a running enemy; 0 if it hits at once</param>
     /// <returns>the direction of the shot, of length 1</returns>
-    public static Vector2 Bend(Vector2 from, Vector2 way, float range, float speed = 0)
+    public static Vector2 Bend(Vector2 from, Vector2 aim, float range, float speed = 0)
     {
-        way = way.Normalized();
-        if (GlobalInputManager.HasMouse || ZoneManager.instance?.actualRoom is not { } room) return way;
-        var best = way;
-        float least = float.MaxValue;
+        aim = aim.Normalized();
+        if (GlobalInputManager.HasMouse || ZoneManager.instance?.actualRoom is not { } room) return aim;
+        var bestDirection = aim;
+        float leastDegrees = float.MaxValue; // between the aim and the best direction
         foreach (var enemy in room.Object.AllBelow<UnitEnemy>()) // room.enemyList lacks nests and the arms of bosses
         {
             if (enemy.isDead || enemy.monsterRole == EnemyRole.NPC || !enemy.damageReciever.Enabled) continue;
-            var to = enemy.damageReciever.Bounds.Centre - from;
-            float distance = to.Length();
+            var toEnemy = enemy.damageReciever.Bounds.Centre - from;
+            float distance = toEnemy.Length();
             if (distance > range + TargetMargin) continue;
-            if (speed > 0 && enemy.body is { } body) to += body.Velocity * (distance / speed);
-            float ahead = Vector2.Dot(to, way);
-            float beside = Math.Abs(to.X * way.Y - to.Y * way.X);
+            if (speed > 0 && enemy.body is { } body) toEnemy += body.Velocity * (distance / speed); // to where he will be then
+            float ahead = Vector2.Dot(toEnemy, aim); // tiles along the line of the shot
+            float beside = Math.Abs(toEnemy.X * aim.Y - toEnemy.Y * aim.X); // tiles from that line
             float degrees = AngleHelper.Vector2EulerZ(new(ahead, beside));
             bool isAimedAt = ahead > 0 && (degrees <= MostDegrees || beside <= TargetMargin);
-            if (!isAimedAt || degrees >= least || Physics.RayCast(from, to, to.Length(), Layers.Wall, walls) > 0) continue;
-            best = to.Normalized();
-            least = degrees;
+            if (!isAimedAt || degrees >= leastDegrees) continue;
+            bool isBehindWall = Physics.RayCast(from, toEnemy, toEnemy.Length(), Layers.Wall, walls) > 0;
+            if (isBehindWall) continue;
+            bestDirection = toEnemy.Normalized();
+            leastDegrees = degrees;
         }
-        return best;
+        return bestDirection;
     }
 }

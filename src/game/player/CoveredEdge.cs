@@ -15,19 +15,21 @@ public sealed class CoveredEdge : Component
 
     protected override void LateFrame()
     {
-        float covered = 0, least = 0;
+        float coveredShare = 0; // what two enemies cover together counts twice
+        float leastOpacity = 0;
         if (!hero.isDead && !hero.isInvisible && ZoneManager.instance?.actualRoom is { } room)
         {
-            if (room.isHeroInACrowd) least = LeastInACrowd;
+            if (room.isHeroInACrowd) leastOpacity = LeastInACrowd;
             foreach (var enemy in room.enemyList)
-                if (enemy.spriteRenderer.Enabled && IsInFront(enemy)) covered += ShareBehind(enemy.damageReciever.Bounds);
+                if (enemy.spriteRenderer.Enabled && IsInFront(enemy)) coveredShare += ShareBehind(enemy.damageReciever.Bounds);
         }
-        hero.mainSprite.Edge = Bright with { A = Math.Clamp(covered / ClearestShare, least, 1) };
+        hero.mainSprite.Edge = Bright with { A = Math.Clamp(coveredShare / ClearestShare, leastOpacity, 1) };
     }
 
     /// <summary>Tells whether an enemy is drawn over the hero. A step of the sorting order is a tenth of a tile.</summary>
     bool IsInFront(UnitEnemy enemy) => enemy.Position.Y - 0.1f * enemy.spriteOrder.sortingOrderTweak <= hero.Position.Y;
 
+    /// <summary>Returns which part of the hero's figure lies in an area, from 0 to 1.</summary>
     float ShareBehind(in Bounds other)
     {
         var common = Vector2.Min(hero.Position + Max, other.Max) - Vector2.Max(hero.Position + Min, other.Min);

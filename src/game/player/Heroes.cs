@@ -20,7 +20,7 @@ public static class Heroes
     /// <summary>Makes the data of a hero. His texts have consecutive numbers, as WORLD.md lists them. The last two are about his own weapon.</summary>
     static HeroProperty Hero(HeroType type, Template template, bool isLock = true)
     {
-        int text = Texts.Detective + 10 * (int)type;
+        int text = Texts.Detective + 10 * (int)type; // the number of his first one
         var people = Sheet.Load("people").Sprites;
         string name = type.ToString().ToLowerInvariant();
         return new()
@@ -41,16 +41,16 @@ public static class Heroes
         _ => Colour.White,
     };
 
-    /// <param name="ownWeapon">the text about the hero's own weapon, shown in the first weapon slot while that is empty</param>
-    static InventorySlotsSettings MakeInventory(ItemHeroType hero, int ownWeapon)
+    /// <param name="ownWeaponText">about the hero's own weapon, shown in the first weapon slot while that is empty</param>
+    static InventorySlotsSettings MakeInventory(ItemHeroType hero, int ownWeaponText)
     {
-        int bag = NameOf(InventorySlotType.None);
+        int bagText = NameOf(InventorySlotType.None);
         return new()
         {
-            availableHero = hero, bagSlotCount = 20, openBagSlots = 20, bagSlotNameId = bag, bagSlotDescriptionId = bag + 1,
+            availableHero = hero, bagSlotCount = 20, openBagSlots = 20, bagSlotNameId = bagText, bagSlotDescriptionId = bagText + 1,
             equipSlots =
             [
-                Slot(InventorySlotType.Weapon, ownWeapon), Slot(InventorySlotType.Weapon),
+                Slot(InventorySlotType.Weapon, ownWeaponText), Slot(InventorySlotType.Weapon),
                 Slot(InventorySlotType.Head), Slot(InventorySlotType.Body), Slot(InventorySlotType.Legs),
                 Slot(InventorySlotType.Amulet), Slot(InventorySlotType.Amulet), Slot(InventorySlotType.Special),
                 Slot(InventorySlotType.Belt), Slot(InventorySlotType.Belt), Slot(InventorySlotType.Belt), Slot(InventorySlotType.Belt),

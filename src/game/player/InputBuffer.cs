@@ -5,12 +5,16 @@ sealed class InputBuffer
 {
     const float SecondsKept = 0.2f;
 
-    int spell = -1, heldSpell = -1;
-    double spellKeptUntil, attackKeptUntil;
+    // The keys that were held in the last frame
+    int heldSpell = -1; // -1 for none
     bool isAttackHeld;
 
+    // The last press of each kind, and how long it counts
+    int spell = -1;
+    double spellKeptUntil, attackKeptUntil;
+
     /// <summary>The direction of the stick or arrow key at the press, since the player may release it soon. Null for a mouse, which goes on pointing.</summary>
-    (Direction4 Attack, Vector2 Way)? aim;
+    (Direction4 Attack, Vector2 AttackVector)? aim;
 
     /// <summary>
     /// Adds a press that the hero has not obeyed yet to the present input, with the direction in which the player aimed then. In the input, an attack is only
@@ -22,8 +26,9 @@ sealed class InputBuffer
         bool isSpellDue = !input.isSpell && Time.Now < spellKeptUntil;
         bool isAttackDue = GlobalInputManager.HasMouse && Time.Now < attackKeptUntil; // with a gamepad, an attack lasts only as long as the push of the stick
         if (isSpellDue) input.spell = spell;
+        bool isAnythingDue = isSpellDue || isAttackDue;
         bool isAiming = input.attack != Direction4.None; // then the hero aims there, and not to where the player aimed at the press
-        if (isAiming || !isSpellDue && !isAttackDue) return;
+        if (!isAnythingDue || isAiming) return;
         if (aim is { } atPress) (input.attack, input.attackVector) = atPress;
         else if (!isSpellDue) input.attack = AngleHelper.Axes2Direction(input.attackVector.X, input.attackVector.Y); // shoots to where the mouse is now
     }

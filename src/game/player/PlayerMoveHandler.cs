@@ -15,7 +15,8 @@ public sealed class PlayerMoveHandler
 
     readonly UnitPlayer player;
     readonly Body body;
-    Vector2 directionMove, lastPosition;
+    Vector2 directionMove; // where the hero wants to go; its length, up to 1, is the part of his speed
+    Vector2 lastPosition; // at the last physics step
 
     /// <summary>Tiles a second by which something other than an effect slows the hero, such as the cold.</summary>
     public float slowness;

@@ -15,18 +15,23 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     public static IInteractiveItem? currentSelectItem { get; private set; }
 
     /// <summary>Whether the selected thing can be used. Not in the first moment in a room, when it is still a thing of the last room.</summary>
-    public static bool isCanUseItem =>
-        currentSelectItem is { isActivate: false, isReady: true } item and Component { Object.IsActiveInScene: true } && IsUsableNow(item)
-        && !LoadingScreen.IsBarelyGone;
+    public static bool isCanUseItem
+    {
+        get
+        {
+            if (LoadingScreen.IsBarelyGone || currentSelectItem is not { isActivate: false, isReady: true } item) return false;
+            return item is Component { Object.IsActiveInScene: true } && IsUsableNow(item);
+        }
+    }
 
     /// <summary>The middle of the reach, relative to the hero's feet.</summary>
     static readonly Vector2 middle = new(0, 0.2f);
-    static readonly Collider[] around = new Collider[64];
+    static readonly Collider[] touched = new Collider[64];
 
-    readonly List<IInteractiveItem> actionItems = [];
+    readonly List<IInteractiveItem> actionItems = []; // the usable things that the reach has touched in this physics step
     UnitPlayer player = null!;
-    Collider floorReach = null!;
-    bool isOutlined;
+    Collider floorReach = null!; // the larger reach, for items on the floor
+    bool isOutlined; // whether the selected thing is
 
     public static void AddTo(SceneObject hero)
     {
@@ -41,8 +46,8 @@ public sealed class PlayerTriggerInteractiveObjects : Component
 
     public static IEnumerable<IInteractiveItem> FindUsableAt(Vector2 place)
     {
-        int count = Physics.OverlapCircle(place + middle, Reach, Layer.All, around);
-        return around[..count].Select(FindUsable).OfType<IInteractiveItem>();
+        int count = Physics.OverlapCircle(place + middle, Reach, Layer.All, touched);
+        return touched[..count].Select(FindUsable).OfType<IInteractiveItem>();
     }
 
     protected override void Wake()
@@ -61,14 +66,16 @@ public sealed class PlayerTriggerInteractiveObjects : Component
         if (isInReach && IsUsableNow(item)) actionItems.Add(item);
     }
 
+    /// <summary>Some things can be used only at certain times, for which they have an <see cref="OnlyWhile"/>.</summary>
     static bool IsUsableNow(IInteractiveItem item) => ((Component)item).Get<OnlyWhile>() is null or { isNow: true };
 
     /// <summary>Finds the usable thing to which a collider belongs. Triggers that only notice the hero from afar do not count.</summary>
     static IInteractiveItem? FindUsable(Collider touched)
     {
-        var it = touched.Object;
-        if (it.Get<CollisionEventTrigger>() != null || it.Get<CollisionInputKeyViewTrigger>() != null || it.Get<BossEntrance>() != null) return null;
-        return it.GetAbove<IInteractiveItem>() is { isActivate: false } item ? item : null;
+        var part = touched.Object;
+        bool onlyNotices = part.Get<CollisionEventTrigger>() != null || part.Get<CollisionInputKeyViewTrigger>() != null || part.Get<BossEntrance>() != null;
+        if (onlyNotices) return null;
+        return part.GetAbove<IInteractiveItem>() is { isActivate: false } item ? item : null;
     }
 
     /// <summary>Selects one of the things that were touched in the last physics step.</summary>
@@ -79,8 +86,10 @@ public sealed class PlayerTriggerInteractiveObjects : Component
         bool isAtDoor = actionItems.Exists(it => it is Door { state: DoorState.Closed } and not StoneDoor { firstOpened: false });
         foreach (var item in actionItems)
         {
-            var it = (Component)item;
-            if (it.IsDestroyed || isAtDoor && it.Get<LineSpot>() != null) continue;
+            var component = (Component)item;
+            if (component.IsDestroyed) continue;
+            bool isRemark = component.Get<LineSpot>() != null;
+            if (isAtDoor && isRemark) continue;
             if (best == null || IsBetter(item, best)) best = item;
         }
         actionItems.Clear();
@@ -104,12 +113,12 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     }
 
     /// <summary>Tells whether one thing is selected before another: by its rank, then by its distance.</summary>
-    bool IsBetter(IInteractiveItem item, IInteractiveItem than)
+    bool IsBetter(IInteractiveItem item, IInteractiveItem other)
     {
-        Rank rank = RankOf(item), other = RankOf(than);
-        if (rank != other) return rank < other;
+        Rank rank = RankOf(item), otherRank = RankOf(other);
+        if (rank != otherRank) return rank < otherRank;
         if (rank == Rank.Money) return false; // money and findings go in the order of contact
-        return Vector2.Distance(item.position, Position) < Vector2.Distance(than.position, Position);
+        return Vector2.Distance(item.position, Position) < Vector2.Distance(other.position, Position);
     }
 
     Rank RankOf(IInteractiveItem item) => item switch

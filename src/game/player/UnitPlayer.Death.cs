@@ -28,22 +28,24 @@ public abstract partial class UnitPlayer
         _ => 0,
     };
 
-    /// <summary>Kills the hero. If he wears an item that brings him back, it is used up.</summary>
+    /// <summary>Kills the hero. If he wears an item that brings him back, it is used up, and he comes back after the clip of his death.</summary>
     public override void Die()
     {
         if (isDead) return;
-        if (GotResurrectionItems())
+        bool comesBack = GotResurrectionItems();
+        if (comesBack && OnResurrect == null)
         {
-            if (OnResurrect != null)
-            {
-                OnDie += Resurrect; // while isResurrecting is set, the death state raises OnDie only at the end of its clip
-                isResurrecting = true;
-                ChangeState(deathState);
-                return;
-            }
             Log.Error("Player died before GamePlayStateManager initialized, OnResurrect event is not set. Cannot invoke resurrection item");
+            comesBack = false;
         }
-        HardDie();
+        if (!comesBack)
+        {
+            HardDie();
+            return;
+        }
+        isResurrecting = true; // so the death state raises OnDie only at the end of its clip
+        OnDie += Resurrect;
+        ChangeState(deathState);
     }
 
     /// <summary>Kills the hero. Nothing that he wears brings him back.</summary>
@@ -55,6 +57,7 @@ public abstract partial class UnitPlayer
         effectsManager.RemoveAll();
     }
 
+    /// <summary>Kills the hero for a certain reason. Nothing that he wears brings him back.</summary>
     public virtual void HardDieWithReason(DeathReasons reason)
     {
         playerStatsManager.reasonDeath = new(reason);

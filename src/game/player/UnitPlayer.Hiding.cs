@@ -14,8 +14,8 @@ public abstract partial class UnitPlayer
     /// <summary>Raised when the hero attacks or roars.</summary>
     public event Action OnAttack = () => { };
 
-    readonly Dictionary<string, (double Until, Predicate<UnitEnemy>? From)> hidings = [];
-    double seenUntil;
+    readonly Dictionary<string, (double Until, Predicate<UnitEnemy>? From)> hidings = []; // by reason: how long, and from whom (null: from all enemies)
+    double cannotHideUntil;
 
     public double lastAttackTime { get; private set; } = double.NegativeInfinity;
 
@@ -25,11 +25,13 @@ public abstract partial class UnitPlayer
     /// <summary>Whether the hero is frozen, so that enemies do not strike him.</summary>
     public bool isInIce => hidings.TryGetValue("Ice", out var ice) && Time.Now < ice.Until;
 
+    /// <summary>Hides the hero for some seconds from now. To stay hidden, he has to be hidden again before they are over.</summary>
+    /// <param name="reason">a name, such as "Ice"; a new time replaces the last one for the same reason</param>
     /// <param name="from">the enemies that do not see the hero; null for all</param>
     /// <param name="evenAfterAttack">also hides a hero who has just attacked</param>
     public void Hide(string reason, float seconds, Predicate<UnitEnemy>? from = null, bool evenAfterAttack = false)
     {
-        if (evenAfterAttack || Time.Now >= seenUntil) hidings[reason] = (Time.Now + seconds, from);
+        if (evenAfterAttack || Time.Now >= cannotHideUntil) hidings[reason] = (Time.Now + seconds, from);
     }
 
     public bool IsHiddenFrom(UnitEnemy enemy)
@@ -44,7 +46,7 @@ public abstract partial class UnitPlayer
     {
         hidings.Clear();
         lastAttackTime = Time.Now;
-        seenUntil = Time.Now + SecondsUntilHiding;
+        cannotHideUntil = Time.Now + SecondsUntilHiding;
         OnAttack();
     }
 }

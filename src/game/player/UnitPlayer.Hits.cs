@@ -3,28 +3,35 @@ namespace LanternsBelow;
 /// <summary>Damage and effects on the hero, and how they are seen and heard.</summary>
 public abstract partial class UnitPlayer
 {
-    public FXEventSystem? vfx;
-    public UnitSFX? unitSfx;
-    public Vector2 lastHitPoint;
+    public FXEventSystem? vfx; // shows the hits
+    public UnitSFX? unitSfx; // plays the hero's sounds
+    public Vector2 lastHitPoint; // where hits on the hero are shown
 
     /// <summary>Heard at each hit on the hero, since he cries out only now and then.</summary>
     public AudioClip[] struckSounds = AudioClip.LoadTakes("effects/struck");
     public float hitSfxDelay = 3; // seconds between two cries of the hero
 
-    public readonly Assailants assailants = new();
+    public readonly Assailants assailants = new(); // who has hurt the hero lately
 
-    double timePlaySoundHit; // when he may cry out again
+    double timePlaySoundHit; // the moment from which he may cry out again
 
     public Vector2 HitPosition => lastHitPoint;
 
     /// <summary>Whether a scene protects the hero from all damage, also from effects that he already has.</summary>
     public bool isImunForAllDamage { get; private set; }
 
-    /// <summary>Whether no new damage or effect reaches him. <see cref="IsInvulnerable"/> leaves out the protection by a scene.</summary>
+    public void SetImunForDamge(bool isImun)
+    {
+        isImunForAllDamage = isImun;
+        effectsManager.isPause = isImun;
+    }
+
+    /// <summary>Whether the hero himself is invulnerable, and not only protected by a scene.</summary>
+    public virtual bool IsInvulnerable() => isInvulnerable;
+
+    /// <summary>Whether no new damage or effect reaches the hero, for either reason.</summary>
     protected bool IsProtected => isInvulnerable || isImunForAllDamage;
 
-    public virtual bool IsInvulnerable() => isInvulnerable;
-    public void SetImunForDamge(bool isImun) => isImunForAllDamage = effectsManager.isPause = isImun;
     public virtual bool IsVulnerableToDamageMethod(DamageMethod method) => true; // the Professor's shield stops his own mines
 
     public override EffectsManager GetEffectManager() => effectsManager;
@@ -38,24 +45,29 @@ public abstract partial class UnitPlayer
         return worn?.Count > 0 ? worn : null;
     }
 
+    /// <summary>Hurts the hero by a copy of the damage, which belongs to the attacker. The hit is heard, and often shakes the camera.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (IsProtected) return;
         NoteAssailant(damage);
-        lastHitPoint = hitPoint + Rng.InsideCircle() * 0.1f;
+        NoteHitPoint(hitPoint);
         effectsManager.SetEffect(damage.Clone());
         bool isBlow = damage.type == DamageType.Physical || damage.method is DamageMethod.Melee or DamageMethod.Ranged;
         if (isBlow && damage.value > 0) unitSfx?.PlaySound(struckSounds);
         if (ShowDice.Percent(50)) CameraManager.Instance?.Shake(1, time: 0.2f);
     }
 
+    /// <summary>Applies an effect to the hero. If it is damage, there is neither sound nor shaking.</summary>
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
     {
         if (IsProtected) return;
         if (effect is Damage damage) NoteAssailant(damage);
-        lastHitPoint = hitPoint + Rng.InsideCircle() * 0.1f;
+        NoteHitPoint(hitPoint);
         effectsManager.SetEffect(effect);
     }
+
+    /// <summary>Notes where the hero was hit, or a place close by: else equal hits would all be shown at the same point.</summary>
+    void NoteHitPoint(Vector2 hitPoint) => lastHitPoint = hitPoint + Rng.InsideCircle() * 0.1f;
 
     void NoteAssailant(Damage damage)
     {
@@ -73,6 +85,7 @@ public abstract partial class UnitPlayer
         if (ShowDice.Percent(30) && ZoneManager.instance?.actualRoom is { } room) vfx.ShowGroundStain(Position, room);
         if (Time.Now <= timePlaySoundHit) return;
         unitSfx?.PlaySound(SoundClipType.Hit);
-        timePlaySoundHit = Time.Now + hitSfxDelay + ShowDice.Int(-1, 2);
+        int earlierOrLater = ShowDice.Int(-1, 2); // seconds: -1, 0 or 1
+        timePlaySoundHit = Time.Now + hitSfxDelay + earlierOrLater;
     }
 }

@@ -4,8 +4,8 @@ namespace LanternsBelow;
 public abstract partial class UnitPlayer
 {
     Lamp? movingLight;
-    float iniLightRadius, iniMovingLightIntensity; // with his usual sight
-    float curSight;
+    float iniLightRadius, iniMovingLightIntensity; // of this lamp, while the hero has his usual sight
+    float curSight; // tiles
 
     void InitLight()
     {
@@ -15,11 +15,11 @@ public abstract partial class UnitPlayer
         curSight = baseStats.sight;
     }
 
-    void ModifySight(float value)
+    void ModifySight(float newSight)
     {
-        if (value == 0 || value == curSight) return;
-        curSight = value;
-        float ratio = value / baseStats.sight;
+        if (newSight == 0 || newSight == curSight) return;
+        curSight = newSight;
+        float ratio = newSight / baseStats.sight;
         movingLight?.Radius = iniLightRadius * ratio;
         movingLight?.Intensity = iniMovingLightIntensity * ratio;
     }

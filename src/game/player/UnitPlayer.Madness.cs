@@ -9,9 +9,10 @@ public abstract partial class UnitPlayer
 
     public int madnessSoundsTreshold = 20; // the percentage of the mind below which these loops are heard
 
-    AudioSourceObject? loopingMadnessSound;
-    int currentMadnessLevel = -1; // the number of that loop; -1 for none
+    AudioSourceObject? loopingMadnessSound; // the one that is heard now
+    int currentMadnessLevel = -1; // its number in madnessSounds; -1 for none
 
+    /// <summary>Starts, changes or ends the sound and the distorted picture of a low mind. Called whenever the mind changes.</summary>
     public void CheckMadnessSoundEffect(float mindValue)
     {
         if (CameraManager.Instance is not { IsInit: true } camera) return;

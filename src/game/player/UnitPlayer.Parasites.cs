@@ -11,7 +11,7 @@ public abstract partial class UnitPlayer
     /// <summary>Whether parasites that cling to the hero die.</summary>
     public bool isKillsParasites;
 
-    SceneObject? parasiteSlotsContainer;
+    SceneObject? parasiteSlotsContainer; // is mirrored together with the hero's picture
 
     public ParasiteSlot? GetFreeParasiteSlot() => Array.Find(ShuffledSlots(), it => !it.isOccupied);
     public bool IsFreeParasiteSlot() => Array.Exists(parasiteSlots, it => !it.isOccupied);
@@ -30,7 +30,7 @@ public abstract partial class UnitPlayer
         foreach (var slot in ShuffledSlots()) slot.KillParasite();
     }
 
-    /// <summary>Lets parasites leave the dead body, and calls back after they have been seen for some seconds.</summary>
+    /// <summary>Lets parasites leave the dead body, and calls back when they have been seen for some seconds.</summary>
     public void ShowParasitesEscapingOnDeath(Action callback)
     {
         var manager = PlayerManager.Inst!;

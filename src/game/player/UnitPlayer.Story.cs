@@ -8,12 +8,13 @@ public abstract partial class UnitPlayer
     {
         if (StoryController.currentStory == null) return stats;
         var difficulty = GameDifficultyDatabase.Current;
-        foreach (var resist in baseDamageResists) resist.value += difficulty.baseDamageResists.Where(it => it.type == resist.type).Sum(it => it.value);
-        var own = stats.Clone();
-        own.healthLimit += difficulty.hpBonus;
-        own.energyLimit += difficulty.energyBonus;
-        own.damageBonus += difficulty.damageBonus;
-        return own;
+        foreach (var bonus in difficulty.baseDamageResists)
+            if (baseDamageResists.Find(it => it.type == bonus.type) is { } resist) resist.value += bonus.value;
+        var ownStats = stats.Clone();
+        ownStats.healthLimit += difficulty.hpBonus;
+        ownStats.energyLimit += difficulty.energyBonus;
+        ownStats.damageBonus += difficulty.damageBonus;
+        return ownStats;
     }
 
     /// <summary>Gives the hero the curses, blessings and injuries that he had at the last save.</summary>

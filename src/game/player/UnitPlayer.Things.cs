@@ -11,6 +11,7 @@ public abstract partial class UnitPlayer
     {
         inventory = PlayerInventoryManager.GetCurrentHeroInventory();
         inventory.itemDropper = Get<ItemDropper>();
+        // before the inventory gives him another weapon, these are the hero's own
         defaultRangedParams = rangedWeapon?.parameters;
         defaultMeleeParams = meleeWeapon?.parameters;
         inventory.weaponSlots.FirstOrDefault()?.ownWeapon = OwnWeapon?.weaponImage;
@@ -34,18 +35,22 @@ public abstract partial class UnitPlayer
     void PlayAddInventoryItemSound(ItemData item, int slot) =>
         unitSfx?.PlaySound(inventory.IsEquipmentSlot(slot) ? equipSound : addToInventorySound);
 
-    /// <summary>Marks the rarest items as found, and those that tell of one of the five gods: for these, the event does it, and opens a window.</summary>
+    /// <summary>Marks an item as found, if it is of the rarest, or if it tells of one of the five gods: then a window says so, too.</summary>
     static void MarkFound(ItemData item, int slot)
     {
         if (item.isFound) return;
-        if (LegenderyInfoItemDatabase.Asset.Value.GetBossesNamesOfItemUnlock(item).Length > 0)
+        bool tellsOfGod = LegenderyInfoItemDatabase.Asset.Value.GetBossesNamesOfItemUnlock(item).Length > 0;
+        if (tellsOfGod) // the event marks it, and opens the window
             new UnlockInfoEvent { info = new() { item = item, messageUnlock = Texts.EnteredInTheRegister, nextEvent = BackToTrade() } }.Run();
         else if (ItemTable.RarityOf(item) == Rarity.Epic) item.isFound = true;
     }
 
     /// <summary>Returns an event that opens the shop again, if the item was bought there.</summary>
-    static GamePlayEvent? BackToTrade() =>
-        GameplayUIManager.Inst is { currentActiveelement: GamePlayUI.Shop } && Shop.currentProperty is { } shop ? Tale.Do(() => Shop.ShowShop(shop)) : null;
+    static GamePlayEvent? BackToTrade()
+    {
+        bool isTrading = GameplayUIManager.Inst is { currentActiveelement: GamePlayUI.Shop };
+        return isTrading && Shop.currentProperty is { } shop ? Tale.Do(() => Shop.ShowShop(shop)) : null;
+    }
 
     void CheckEquipItem() => StorePlatfroms.StorePlatformManager.achievementResolver.CheckEquipItems(inventory.equipmentSlots);
 

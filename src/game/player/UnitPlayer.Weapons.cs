@@ -5,7 +5,7 @@ public abstract partial class UnitPlayer
 {
     public event Action OnWeaponChange = () => { };
 
-    // His own. A hero who has both uses the blade beside any gun
+    // The hero's own weapons; null if he has none of that kind. If he has both, he uses his own blade beside any gun that he finds
     public RangedWeaponParams? defaultRangedParams;
     public PlayerMeleeParams? defaultMeleeParams;
 
@@ -19,21 +19,22 @@ public abstract partial class UnitPlayer
 
     bool isReloadWanted;
 
+    bool isGunner => defaultRangedParams != null; // he can use other guns, but no other blade
+
     /// <summary>What the hero uses while he carries no other weapon.</summary>
-    WeaponParams? OwnWeapon => defaultRangedParams ?? (WeaponParams?)defaultMeleeParams;
+    WeaponParams? OwnWeapon => isGunner ? defaultRangedParams : defaultMeleeParams;
 
     /// <summary>Changes the weapon; null is the hero's own.</summary>
     public virtual void SetWeapon(WeaponParams? newWeapParams)
     {
-        bool hasGun = defaultRangedParams != null; // such a hero finds only guns, and keeps his own blade
         var weapon = newWeapParams ?? OwnWeapon;
-        if (hasGun && weapon is RangedWeaponParams gun)
+        if (isGunner && weapon is RangedWeaponParams gun)
         {
             if (rangedWeapon!.parameters != gun) rangedWeapon.ForceStopReloading(); // each screen that closes sets the same gun again
             rangedWeapon.parameters = gun;
             gun.Initialize(playerStatsManager);
         }
-        else if (!hasGun && weapon is PlayerMeleeParams blade)
+        else if (!isGunner && weapon is PlayerMeleeParams blade)
         {
             meleeWeapon!.parameters = blade;
             blade.Initialize(playerStatsManager);
@@ -42,19 +43,21 @@ public abstract partial class UnitPlayer
         OnWeaponChange();
     }
 
-    void ShowInHand(string? thing)
+    /// <summary>Draws a weapon in the hero's hand. His own (null), and one that has no pictures, are seen as his own.</summary>
+    void ShowInHand(string? weapon)
     {
-        if (thing == inHand) return;
-        inHand = thing;
-        Sprite[] seen = thing == null ? [] : LoadHeldSprites(thing);
-        mainSprite.Held = seen.Length > 0 ? seen : null;
-        anim.Animations = seen.Length > 0 ? bareClips.Value : ownClips;
+        if (weapon == inHand) return;
+        inHand = weapon;
+        Sprite[] pictures = weapon == null ? [] : LoadHeldSprites(weapon);
+        bool isDrawnInHand = pictures.Length > 0;
+        mainSprite.Held = isDrawnInHand ? pictures : null;
+        anim.Animations = isDrawnInHand ? bareClips.Value : ownClips;
     }
 
-    /// <summary>Returns the pictures of a weapon in a hand. Loads also the clips for it, so that an early call saves the time later.</summary>
+    /// <summary>Returns the pictures of a weapon in a hand. An early call loads them, and the clips for them, before they are needed.</summary>
     public Sprite[] LoadHeldSprites(string weapon)
     {
-        _ = bareClips.Value;
+        _ = bareClips.Value; // loads the clips
         return [.. Sheet.Load("world/held/" + weapon).Sprites.All];
     }
 

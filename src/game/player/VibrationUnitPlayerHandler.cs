@@ -23,8 +23,8 @@ public sealed class VibrationUnitPlayerHandler : Component
 
     void ChangeHealth(float newHp)
     {
-        float part = (currentHp - newHp) / damageLimit;
-        if (part > LeastStrength) GlobalInputManager.Vibration(part, timeVibration);
+        float strength = (currentHp - newHp) / damageLimit; // below 0 if the hero was healed
+        if (strength > LeastStrength) GlobalInputManager.Vibration(strength, timeVibration);
         currentHp = newHp;
     }
 }

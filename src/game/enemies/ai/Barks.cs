@@ -3,7 +3,7 @@ namespace LanternsBelow.UnitMessage;
 /// <summary>The lines that enemies and heroes call out. Their texts have consecutive numbers: ten for an occasion of an enemy, twenty for a hero.</summary>
 public static class Barks
 {
-    // the numbers of their first texts
+    // The numbers of their first texts
     const int CultistTexts = 22000, UndeadTexts = 22200, DoubleTexts = 18900, HeroTexts = 1100;
 
     static readonly Colour calm = new(0.93f, 0.88f, 0.74f), tired = new(0.62f, 0.78f, 0.72f), lost = new(0.72f, 0.62f, 0.86f);
@@ -20,30 +20,31 @@ public static class Barks
 
     public static PlayerMessages Of(HeroType type) => new() { mindMessage = Pool(HeroTexts + 20 * (int)type, count: 6, chance: 1, lost) };
 
-    static UnitMessages Make(int first, Colour colour, int onSight, int onLoss, int inBattle, int atEnd, int dying) => new()
+    static UnitMessages Make(int firstText, Colour colour, int onSight, int onLoss, int inBattle, int atEnd, int dying) => new()
     {
         delayOfBattleMessageTime = 4,
-        firstSeenPlayer = Pool(first, onSight, chance: 15, colour),
-        loseSightOfPlayer = Pool(first + 10, onLoss, chance: 15, colour),
-        battle = Pool(first + 20, inBattle, chance: 4, colour),
-        playerIsDead = Pool(first + 30, atEnd, chance: 25, colour),
-        die = Pool(first + 40, dying, chance: 8, colour),
+        firstSeenPlayer = Pool(firstText, onSight, chance: 15, colour),
+        loseSightOfPlayer = Pool(firstText + 10, onLoss, chance: 15, colour),
+        battle = Pool(firstText + 20, inBattle, chance: 4, colour),
+        playerIsDead = Pool(firstText + 30, atEnd, chance: 25, colour),
+        die = Pool(firstText + 40, dying, chance: 8, colour),
     };
 
     /// <summary>Returns the lines of a hero's double. In a fight it says aloud what the hero only thinks.</summary>
     public static UnitMessages OfDouble(HeroType type)
     {
-        int first = DoubleTexts + 3 * (int)type; // each double has three lines of its own
+        int firstText = DoubleTexts + 3 * (int)type; // each double has three lines of its own
         return new()
         {
             delayOfBattleMessageTime = 4,
-            firstSeenPlayer = Pool(first, count: 1, chance: 40, lost),
-            loseSightOfPlayer = Pool(first + 1, count: 1, chance: 60, lost),
+            firstSeenPlayer = Pool(firstText, count: 1, chance: 40, lost),
+            loseSightOfPlayer = Pool(firstText + 1, count: 1, chance: 60, lost),
             battle = Pool(HeroTexts + 20 * (int)type, count: 6, chance: 12, lost),
-            die = Pool(first + 2, count: 1, chance: 60, lost),
+            die = Pool(firstText + 2, count: 1, chance: 60, lost),
         };
     }
 
-    static UnitMessagePool Pool(int first, int count, int chance, Colour colour) =>
-        new() { messagesId = [.. Enumerable.Range(first, count)], randomChance = chance, messageColor = colour };
+    /// <param name="chance">percent: how often one of the lines is said</param>
+    static UnitMessagePool Pool(int firstText, int count, int chance, Colour colour) =>
+        new() { messagesId = [.. Enumerable.Range(firstText, count)], randomChance = chance, messageColor = colour };
 }

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>An enemy that runs about, and casts spells in between. Kinds differ in their spells.</summary>
 public abstract class Caster : UnitEnemy
 {
-    public float chanceToCastSpell; // percent
+    public float chanceToCastSpell; // percent, each time that it could cast
     public SceneObject glow = null!; // the light that shines while it casts
     public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item; // the layers of the obstacles that it runs to
 

@@ -3,11 +3,12 @@ namespace LanternsBelow;
 /// <summary>Makes an enemy look at a place for a while, for example where a noise was. It may walk nearer first. A hit ends the state.</summary>
 public sealed class Distracted : EnemyState
 {
-    const float LongestWalkTime = 5; // seconds
+    const float LongestWalkTime = 5; // seconds after which it stops and looks from where it is
 
     readonly EnemyWalk walk;
-    Vector2 at;
-    float time, seconds;
+    Vector2 at; // the place that it looks at
+    float seconds; // for which it stands and looks there
+    float time; // seconds since it began to walk or to stand
     bool isWalking;
 
     public static Distracted Of(UnitEnemy enemy) => (Distracted?)enemy.states.Find(it => it is Distracted) ?? new(enemy); // a new state joins enemy.states

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A flying enemy that shoots once, and changes its place before the next shot.</summary>
 public abstract class Drifter : UnitEnemy
 {
-    const float MouthAt = 0.4f; // from its centre, as a part of its size
+    const float MouthAt = 0.4f; // how far its mouths are from its middle, as a part of its size
 
     protected override void InitStates()
     {
@@ -56,7 +56,7 @@ public sealed class FlyingPolypIdle(UnitEnemy enemy) : CommonIdleState(enemy, ch
 /// <summary>Shoots at once, and then waits. The shot is slow enough to be dodged without a warning.</summary>
 public sealed class FlyingPolypShoot(UnitEnemy enemy) : EnemyState(enemy)
 {
-    double endsAt;
+    double endsAt; // the time at which the next state may follow
 
     public override bool isCanTransition => HasTarget;
 

@@ -1,12 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>What an enemy's attack does. The enemy's stats add to it.</summary>
+/// <summary>The values of an enemy's blows or shots. The enemy's stats add to them.</summary>
 public abstract class EnemyWeaponParams
 {
-    public UnitStatsManager? enemyStats;
-    public List<Damage> allDamage = [];
-    public List<EffectContainer> specialEffects = [];
+    public UnitStatsManager? enemyStats; // null until Initialize is called
+    public List<Damage> allDamage = []; // that of each blow or shot
+    public List<EffectContainer> specialEffects = []; // what else it does to the hero
 
+    /// <summary>Notes the enemy as the cause of all damage.</summary>
     public void Initialize(UnitEnemy enemy)
     {
         enemyStats = enemy.unitStatsManager;
@@ -53,7 +54,9 @@ public sealed class EnemyMeleeWeapon(UnitEnemy enemy)
             unit.SetDamage(damage.With(DamageMethod.Melee, value, enemy.monsterRace), unit.Position);
         }
         foreach (var slot in parameters.specialEffects)
+        {
             if (slot.effectFactory.GetEffect() is { } effect) unit.SetEffect(effect, enemy.Position);
-            else Log.Error($"Прошёл пустой специальный эффект от монстра {enemy.Object.Name}"); // an empty effect
+            else Log.Error($"Прошёл пустой специальный эффект от монстра {enemy.Object.Name}"); // the enemy has an empty effect
+        }
     }
 }

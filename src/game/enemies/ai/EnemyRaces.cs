@@ -44,7 +44,7 @@ public static class EnemyRaces
 
     static UnitSFX Voice(string name, float pitch)
     {
-        var (steps, attack, wound) = name switch
+        var (steps, attack, wound) = name switch // the names of three sounds; that of a wound is heard when a shot hits
         {
             "dead" => ("dead_shuffle", "punch", "bullet_flesh"),
             "bone" => ("bone_walk", "claws", "bullet_bone"),

@@ -26,26 +26,26 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
     /// <summary>Shows the flash at the muzzle, and launches one projectile or several side by side, which share the damage.</summary>
     void Fire(Vector2 muzzle, Vector2 start, float angle, Direction4 direction)
     {
-        var pars = enemy.rangedParameters;
-        int amount = pars.projectileAmount;
+        var shot = enemy.rangedParameters;
+        int amount = shot.projectileAmount;
         if (amount < 1)
         {
             Log.Error("Projectile amount is less than 1");
             return;
         }
         var race = amount == 1 ? enemy.monsterRace : EnemyRace.AnyRace; // a share of the damage belongs to no race
-        List<Damage> damages = [.. pars.allDamage.Select(it => it.With(DamageMethod.Ranged, (it.value + pars.AtkBonus) / amount, race))];
+        List<Damage> damages = [.. shot.allDamage.Select(it => it.With(DamageMethod.Ranged, (it.value + shot.AtkBonus) / amount, race))];
         // one shot may miss by the whole spread; of five with a spread of 10 degrees, the middles are at -10, -6, -2, 2 and 6, and each may miss by 2
-        float spread = pars.dispersionAngle;
-        float first = amount == 1 ? angle : angle - spread;
+        float spread = shot.dispersionAngle;
+        float firstAngle = amount == 1 ? angle : angle - spread;
         for (int i = 0; i < amount; i++)
         {
-            float turned = first + i * 2 * spread / amount + Rng.Real(-spread, spread) / amount;
-            Bullet.Launch(pars.bulletTemplate, start, turned)
-                .Initialize(pars.projectileSpeed, pars.AtkRange, damages, pars.specialEffects, amount, pars.ttlAfterCollision);
+            float miss = Rng.Real(-spread, spread) / amount;
+            Bullet.Launch(shot.bulletTemplate, start, firstAngle + i * 2 * spread / amount + miss)
+                .Initialize(shot.projectileSpeed, shot.AtkRange, damages, shot.specialEffects, amount, shot.ttlAfterCollision);
         }
         ShowFlash(muzzle, angle);
-        if (pars.shellTemplate != null) Shell.Eject(pars.shellTemplate, enemy.Position, direction);
+        if (shot.shellTemplate != null) Shell.Eject(shot.shellTemplate, enemy.Position, direction);
     }
 
     /// <summary>Shows fire at the muzzle, with or without a shot.</summary>
@@ -55,6 +55,7 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
         var fire = ZoneManager.instance!.pool.GetObject<CultistGunfire>(template);
         fire.Position = at;
         fire.Object.LocalRotation = angle;
-        fire.Init(enemy.spriteRenderer.Order + (AngleHelper.Angle2Direction(angle) == Direction4.Up ? -1 : 1));
+        bool isBehindEnemy = AngleHelper.Angle2Direction(angle) == Direction4.Up;
+        fire.Init(enemy.spriteRenderer.Order + (isBehindEnemy ? -1 : 1));
     }
 }

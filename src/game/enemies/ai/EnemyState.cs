@@ -21,7 +21,14 @@ public abstract class EnemyState : UnitState
     public virtual bool isBelow => false;
 
     /// <summary>Seconds until the enemy strikes, casts or shoots; infinity if it has done so, never will, or has only just begun to.</summary>
-    public virtual float TimeToStrike => enemy.anim.Progress > 0.1f ? enemy.anim.TimeToStrike : float.PositiveInfinity;
+    public virtual float TimeToStrike
+    {
+        get
+        {
+            bool hasJustBegun = enemy.anim.Progress <= 0.1f;
+            return hasJustBegun ? float.PositiveInfinity : enemy.anim.TimeToStrike;
+        }
+    }
 
     protected static UnitPlayer? Player => PlayerManager.instancePlayer;
 
@@ -33,10 +40,12 @@ public abstract class EnemyState : UnitState
     protected bool MayStrike => IsInReach && enemy.room.HasTurn(enemy, enemy.TimeOfBlow);
     protected bool MayShoot => HasTarget && enemy.room.HasTurn(enemy, enemy.TimeOfShot);
 
+    // A sound that lasts until the state ends
     protected void StartLoop(SoundClipType kind) => StartLoop(enemy.sfx?.GetSounds(kind));
     protected void StartLoop(AudioClip[]? clips) => enemy.sfx?.SetLastingSound(clips);
     protected void StopLoop() => enemy.sfx?.SetLastingSound(null);
 
+    /// <summary>Plays the clip of walking, or that of standing.</summary>
     protected void ShowMoving(bool isMoving)
     {
         enemy.anim.SetBool(isMoving ? "Idle" : "Move", false);

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>What enemies throw, and how.</summary>
 public static class EnemyThrows
 {
-    static readonly Vector2 Above = new(0, 0.5f); // enemies aim this far above the target, since a thrown thing comes down on its way
+    static readonly Vector2 AimAbove = new(0, 0.5f); // tiles: enemies aim above the target, since a thrown thing comes down on its way
     static readonly AudioClip[] throwSound = AudioClip.LoadTakes("effects/throw");
 
     /// <summary>These break where they land, and hurt the hero if he stands there.</summary>
@@ -22,28 +22,32 @@ public static class EnemyThrows
     static Template Grenade(string name, float damage, float burnTime) =>
         Thrown(name, "world/items", "Grenade", DamageType.Physical, damage, radius: 1.7f, "effects/explosion", burnTime);
 
+    /// <summary>Makes an enemy throw something from its hand.</summary>
     /// <param name="spread">degrees by which it may miss to either side</param>
     /// <param name="speed">tiles a second; 0 for the usual time in the air</param>
     /// <param name="height">tiles that its way rises in the middle; 0 for the usual height</param>
     public static void Throw(this UnitEnemy enemy, Template template, Vector2 target, float spread, float speed = 0, float height = 0)
     {
         var hand = enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX);
-        var toTarget = target + Above - hand;
+        var toTarget = target + AimAbove - hand;
         var turn = Matrix3x2.CreateRotation(Rng.Real(-spread, spread) * MathF.PI / 180);
         var direction = Vector2.Transform(toTarget.Normalized(), turn);
         float distance = toTarget.Length();
-        float seconds = speed > 0 ? distance / speed : 0;
+        float seconds = speed > 0 ? distance / speed : 0; // in the air
         SoundManager.PlayAt(throwSound, hand);
         var thrown = ZoneManager.instance!.pool.GetObject(template);
-        if (template.Prototype.Get<ExplosiveItem>() is { } charge) // the template's: the object is reused, and may have the damage of another enemy
+        if (thrown.Get<ExplosiveItem>() is { } explosive)
         {
-            var damage = charge.damage.With(charge.damage.method, charge.damage.value * enemy.strength);
-            damage.from = enemy;
-            thrown.Get<ExplosiveItem>()!.damage = damage;
+            var usual = template.Prototype.Get<ExplosiveItem>()!.damage; // the thrown object is reused, and may still have the damage of another enemy
+            explosive.damage = usual.With(usual.method, usual.value * enemy.strength);
+            explosive.damage.from = enemy;
         }
         thrown.Get<IThrowable>()!.Throw(direction, distance, hand, seconds, height);
     }
 
+    /// <summary>Makes the template of something that enemies throw.</summary>
+    /// <param name="radius">tiles within which it hurts the hero</param>
+    /// <param name="burnTime">seconds for which it lies before it breaks or explodes</param>
     /// <param name="view">shown when it breaks, if it does not explode</param>
     public static Template Thrown(string name, string sheet, string picture, DamageType type, float damage, float radius, string sound,
         float burnTime = 0.1f, Template? view = null, params string[] effects) =>
@@ -64,7 +68,7 @@ public static class EnemyThrows
                 sprite = sprite, fuse = fuse, burnTime = burnTime, warnsInFlight = true, force = 6, radius = radius, damage = new(type, damage),
                 hitMask = Layers.Player | Layers.Item,
                 explosionViewTemplate = blast, lightColour = light, explosionSound = AudioClip.LoadTakes(sound), explosionSoot = null,
-                specialEffects = [.. effects.Select(it => EffectWords.Read(it))],
+                specialEffects = [.. effects.Select(words => EffectWords.Read(words))],
             });
         });
 }

@@ -5,13 +5,15 @@ public sealed class EnemyWalk(UnitEnemy enemy)
 {
     public const float DetourTime = 3; // seconds in which an enemy walks out of a dead end
 
-    const float NearGoal = 0.1f, NearWanderedTo = 0.15f; // tiles
-    const float SpeedMesTreshold = 0.3f; // tiles: a walk that is nearly over is not stuck
-    const float PathDelay = 0.5f, PathDelayJitter = 0.1f; // seconds
+    const float NearGoal = 0.1f; // tiles from the goal at which it has arrived
+    const float NearWanderedTo = 0.15f; // the same when it only wanders about
+    const float SpeedMesTreshold = 0.3f; // tiles: an enemy so near to its goal is not stuck, but slows down
+    const float PathDelay = 0.5f; // seconds after which it looks again where the hero is
+    const float PathDelayJitter = 0.1f; // seconds by which that comes sooner or later
 
     readonly SpeedMeasurer speedMeasurer = new();
-    Vector2 lastDest;
-    float lastDestSetTime; // when it last followed the hero; lies in the future while it must not
+    Vector2 lastDest; // where it last set out for
+    float lastDestSetTime; // when it last looked where the hero is; in the future while it must not follow him
 
     static float Now => (float)Time.Now;
 
@@ -24,25 +26,29 @@ public sealed class EnemyWalk(UnitEnemy enemy)
     public void GoTo(Vector2 goal)
     {
         enemy.agent!.SetDestination(goal);
-        if (Vector2.DistanceSquared(goal, lastDest) >= 1e-10f) PauseStuckTest();
+        bool isNewGoal = Vector2.DistanceSquared(goal, lastDest) >= 1e-10f;
+        if (isNewGoal) PauseStuckTest();
         lastDest = goal;
     }
 
     /// <summary>Sets out for a place to attack from, or, if no way leads there, for the hero. Returns where it goes.</summary>
-    public Vector2 GoNear(Vector2 spot)
+    public Vector2 GoNear(Vector2 place)
     {
-        GoTo(spot);
-        bool isReachable = spot == enemy.Position || enemy.agent!.RemainingDistance > 0;
-        if (isReachable) return spot;
+        GoTo(place);
+        bool isReachable = place == enemy.Position || enemy.agent!.RemainingDistance > 0;
+        if (isReachable) return place;
         GoTo(PlayerManager.instancePlayer!.Center);
         return lastDest;
     }
 
-    /// <summary>Tells whether to look again where the hero is: usually twice a second. The jitter spreads the enemies over several frames.</summary>
+    /// <summary>
+    /// Tells whether it is time to look again where the hero is, usually twice a second. If so, the caller does it now, and the delay begins anew. The jitter
+    /// keeps many enemies from looking in the same frame.
+    /// </summary>
     public bool IsTimeToFollow(float delay = PathDelay, float jitter = PathDelayJitter)
     {
         if (Now <= lastDestSetTime + delay) return false;
-        lastDestSetTime = Now + Rng.Real(-jitter, jitter); // the caller follows the hero now
+        lastDestSetTime = Now + Rng.Real(-jitter, jitter);
         return true;
     }
 

@@ -5,7 +5,7 @@ public sealed class Glint : Component
 {
     public const float Lead = 0.3f; // seconds between the flash and the blow: enough to get out of the way
     public const float MinLead = 0.2f; // if a blow comes in fewer seconds, there is no flash: it would be too late for the player
-    const float FrameTime = 0.05f; // seconds
+    const float FrameTime = 0.05f; // seconds for which each picture is shown
 
     public static readonly Template Template = new("Effects/Glint", it =>
     {
@@ -17,7 +17,7 @@ public sealed class Glint : Component
 
     SpriteRenderer sprite = null!;
     UnitEnemy enemy = null!;
-    float time;
+    float time; // seconds since the flash began
 
     public static void Show(UnitEnemy enemy)
     {

@@ -1,10 +1,12 @@
 namespace LanternsBelow;
 
 /// <summary>Lets a state end early: after each interval of random length, chance decides whether it does.</summary>
+/// <param name="time">seconds of an interval, at least and at most</param>
 /// <param name="chance">percent</param>
 public sealed class Interruption(RangedFloat time, int chance)
 {
-    float timePassed, nextInterruptTime;
+    float timePassed; // seconds of this interval that are over
+    float nextInterruptTime; // seconds that it lasts
 
     /// <param name="delay">seconds of the first interval; 0 for a random time</param>
     public void Begin(float delay = 0)

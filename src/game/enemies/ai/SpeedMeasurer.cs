@@ -3,14 +3,14 @@ namespace LanternsBelow;
 /// <summary>Tells whether a walking enemy is stuck: it has hardly moved in the last quarter of a second.</summary>
 public sealed class SpeedMeasurer
 {
-    const float average = 0.25f; // seconds
-    const float speedTreshold = 0.1f; // means 0.4 tiles a second at 60 frames a second, since the squares of the steps are summed
-    const float pauseFor = 1; // second
+    const float average = 0.25f; // seconds that a measurement takes
+    const float speedTreshold = 0.1f; // a slower enemy is stuck; it means 0.4 tiles a second, since sqWay sums up the squares of the steps
+    const float pauseFor = 1; // seconds of a pause
 
-    Vector2? prevPos; // null until the first frame of a walk
-    float sqWay; // sum of the squares of its steps
-    float time; // since the last measurement
-    float pauseTime = pauseFor;
+    Vector2? prevPos; // where it was in the last frame; null at the beginning of a walk
+    float sqWay; // sum of the squares of its steps, a step a frame
+    float time; // seconds since the last measurement
+    float pauseTime = pauseFor; // seconds of the pause that are over
 
     /// <summary>Tells whether the enemy is stuck. To be called once a frame.</summary>
     public bool IsStopped(Vector2 position)

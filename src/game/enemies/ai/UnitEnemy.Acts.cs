@@ -25,7 +25,8 @@ public partial class UnitEnemy
     public void FlipToMovement()
     {
         float x = agent!.MovingDirection.X;
-        if (MathF.Abs(x) >= 0.05f) FlipSprite(x < 0);
+        bool isStraightUpOrDown = MathF.Abs(x) < 0.05f; // then it looks to the side to which it looked before
+        if (!isStraightUpOrDown) FlipSprite(x < 0);
     }
 
     /// <summary>Turns the enemy; flipped, it looks to the left.</summary>

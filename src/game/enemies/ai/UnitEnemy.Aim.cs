@@ -11,7 +11,7 @@ public partial class UnitEnemy
     static readonly Layer hitPlayerMask = Layers.Player | Layers.Border | Layers.Wall | Layers.Item | Layers.Veil;
     static RayHit[] hitResults = new RayHit[20];
 
-    /// <summary>Whether it has found no good place to shoot at the hero from. Then it shoots from where it is.</summary>
+    /// <summary>Whether <see cref="GetClosestShootingPoint"/> has found no place. Then it shoots from where it is.</summary>
     public bool hasNoPlace { get; private set; }
 
     /// <summary>Whether it can only shoot straight to the left or right. Without a good place it comes to the hero, since it would miss.</summary>
@@ -65,9 +65,7 @@ public partial class UnitEnemy
     public Vector2 GetClosestShootingPoint(float attackDistance)
     {
         const int Tries = 20;
-        Vector2? shared = null;
-        var floor = NavMapManager.Instance!.roomBoundsOnly; // a place at its edge would put half of the enemy into a wall
-        var hero = Player!.Position;
+        Vector2? shared = null; // the first good place at which another enemy stands
         for (int i = 0; i < Tries; i++)
         {
             // at the wanted distance, then further away, and at last nearer
@@ -77,20 +75,35 @@ public partial class UnitEnemy
                 < 10 => Rng.Real(attackDistance, rangedParameters.AtkRange),
                 _ => Rng.Real(rangedParameters.minShootRange + 0.2f, attackDistance),
             };
-            float fromMuzzle = Math.Max(0, distance - MathF.Abs(GetShootPosition().X - Position.X));
-            float rise = fromMuzzle * MathF.Tan(rangedParameters.shootingAngle * MathF.PI / 180); // half the height of the wedge at this distance
-            float aside = hero.X > Position.X ? -distance : distance; // on the enemy's side of the hero
-            var point = hero + new Vector2(aside, Rng.Real(-rise, rise));
-            if (!floor.IsOnFloor(point)) point.X = hero.X - aside; // on the other side
-            bool isFree = floor.IsOnFloor(point) && agent?.Map?.IsOnFloor(point) != false;
-            if (!isFree || !IsInPicture(point) || !CanHitPlayerFrom(point + UnitParts.Chest)) continue;
+            var place = ChoosePlaceBesideHero(distance);
+            if (!CanShootFrom(place)) continue;
             hasNoPlace = false;
-            if (agent?.IsAlone(point) != false) return point;
-            shared ??= point;
+            if (agent?.IsAlone(place) ?? true) return place;
+            shared ??= place;
         }
         hasNoPlace = shared == null;
-        return shared ?? hero;
+        return shared ?? Player!.Position;
     }
+
+    /// <summary>Chooses a place in one of the two wedges: in the one on the enemy's side of the hero, unless the room ends there.</summary>
+    Vector2 ChoosePlaceBesideHero(float distance)
+    {
+        var hero = Player!.Position;
+        float fromMuzzle = Math.Max(0, distance - MathF.Abs(GetShootPosition().X - Position.X));
+        float halfHeight = fromMuzzle * MathF.Tan(rangedParameters.shootingAngle * MathF.PI / 180); // of the wedge at this distance
+        float aside = hero.X > Position.X ? -distance : distance;
+        var place = hero + new Vector2(aside, Rng.Real(-halfHeight, halfHeight));
+        return RoomFloor.IsOnFloor(place) ? place : place with { X = hero.X - aside };
+    }
+
+    bool CanShootFrom(Vector2 place)
+    {
+        bool canStandThere = RoomFloor.IsOnFloor(place) && (agent?.Map?.IsOnFloor(place) ?? true);
+        return canStandThere && IsInPicture(place) && CanHitPlayerFrom(place + UnitParts.Chest);
+    }
+
+    /// <summary>The floor without its edge: a place there would put half of the enemy into a wall.</summary>
+    static NavMap RoomFloor => NavMapManager.Instance!.roomBoundsOnly;
 
     /// <summary>Where its shots begin: at the muzzle, but for all enemies at the height of a chest.</summary>
     public virtual Vector2 GetShootPosition() => KeepBeforeHero(GetPoint("muzzle", IsFlippingToAttack()) with { Y = Position.Y + UnitParts.Chest.Y });

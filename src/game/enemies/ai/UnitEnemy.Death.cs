@@ -11,9 +11,9 @@ public abstract partial class UnitEnemy
     public bool diedCompletely; // whether it is a body now: its death is over, with that clip or without
     public bool hasSuccessor; // whether another enemy will come out of its body: the room's doors wait for both
 
-    static Collider[] walls = new Collider[1];
+    static Collider[] walls = new Collider[1]; // found by SetDeadBodyLayer
 
-    List<Lamp> lights = [];
+    List<Lamp> lights = []; // all that belong to the enemy
 
     public override bool isDead => currentState != null && currentState == death;
 

@@ -3,9 +3,11 @@ namespace LanternsBelow;
 /// <summary>What an enemy suffers, and how that is shown.</summary>
 public abstract partial class UnitEnemy
 {
+    // The last blow or shot that pushed it: the blood of a dying enemy lies in that direction
     Vector2 lastBlowDirection;
-    double lastBlowAt = double.NegativeInfinity;
-    double notStoppedUntil;
+    double lastBlowAt = double.NegativeInfinity; // the time
+
+    double noStepBackUntil; // the time from which a shot may throw it back again
 
     /// <summary>Where the last hit is shown.</summary>
     public Vector2 HitPosition { get; set; }
@@ -42,7 +44,7 @@ public abstract partial class UnitEnemy
         vfx.AnimateColorBlink(spriteRenderer);
         vfx.ShowHitParticles(HitPosition);
         vfx.ShowHitSplash(HitPosition);
-        if (ShowDice.Percent(10)) vfx.ShowGroundStain(Position, room);
+        if (ShowDice.Percent(10)) vfx.ShowGroundStain(Position, room); // not after each hit, or the floor would be covered
     }
 
     public override void Stagger(Vector2 direction, float damage)
@@ -71,10 +73,11 @@ public abstract partial class UnitEnemy
         const float StopTime = 0.14f; // seconds in which it does not walk on
         const float TimeBetweenSteps = 0.6f; // seconds
 
-        if (isDead || monsterRole == EnemyRole.BigBoss || Time.Now < notStoppedUntil) return;
-        if (body is not { Mass: 1, IsKinematic: false } || obstacleCollider is { Enabled: false }) return;
-        notStoppedUntil = Time.Now + TimeBetweenSteps;
-        body.AddForce(direction * StepForce);
+        bool isLight = monsterRole != EnemyRole.BigBoss && body is { Mass: 1, IsKinematic: false };
+        bool isInAir = obstacleCollider is { Enabled: false };
+        if (isDead || !isLight || isInAir || Time.Now < noStepBackUntil) return;
+        noStepBackUntil = Time.Now + TimeBetweenSteps;
+        body!.AddForce(direction * StepForce);
         agent?.StopFor(StopTime);
     }
 }

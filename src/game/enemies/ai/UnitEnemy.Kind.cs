@@ -15,7 +15,7 @@ public partial class UnitEnemy
 
     // How it behaves
     public int hitAnimationChance; // percent: whether a hit makes it flinch
-    public int specialAnimationChance; // percent: whether it rages between two attacks
+    public int specialAnimationChance; // percent: whether it has a fit of rage between two attacks
     public float usualPace = 1; // the speed of its clips, unless a state sets another
     public RangedFloat chaseTime = new(0.6f, 1.4f); // seconds after which other states may interrupt a chase, for kinds whose chase allows it
     public int chaseInterruptChance = 60; // percent, each time that these have passed

@@ -15,27 +15,30 @@ public sealed class UnitMessagePool
     /// <summary>How often a line is said, in percent. At 0 it is still said once in a hundred times.</summary>
     public int randomChance;
     public Colour messageColor = Colour.White;
-    public int[] messagesId = [];
+    public int[] messagesId = []; // the numbers of their texts
 
-    /// <summary>Chooses a line, or nothing.</summary>
-    public string GetRandomMessage() => messagesId.Length == 0 || ShowDice.Int(0, 100) > randomChance ? ""
-        : LocalizationManager.GetText(messagesId[ShowDice.Int(0, messagesId.Length)]);
+    /// <summary>Chooses a line, or by chance none: then the text is empty.</summary>
+    public string GetRandomMessage()
+    {
+        if (messagesId.Length == 0 || ShowDice.Int(0, 100) > randomChance) return "";
+        return LocalizationManager.GetText(messagesId[ShowDice.Int(0, messagesId.Length)]);
+    }
 }
 
 /// <summary>Lets an enemy call something out in a fight. Then it is silent for a while.</summary>
 public sealed class UnitMessages : Component
 {
-    const float randomRange = 1; // seconds by which the first line of a fight may come later
+    const float randomRange = 1; // seconds by which the first line of the battle pool may come later
     const float cooldownShowMessage = 3; // seconds of silence after each line
 
-    public SceneObject? anchorMessage;
+    public SceneObject? anchorMessage; // over which its lines are shown, if not over the unit itself
     public UnitMessagePool firstSeenPlayer = new(), loseSightOfPlayer = new(), battle = new(), playerIsDead = new(), die = new();
-    public float delayOfBattleMessageTime = 1; // seconds between lines of a fight
+    public float delayOfBattleMessageTime = 1; // seconds between two times at which it may say a line of the battle pool
 
     IUnitEventsState unit = null!;
     bool isPlayerHold; // whether the unit fights with the hero
-    double playBattleMessageTime; // when it says the next line of a fight
-    double lastMessageTimeActive; // until when it is silent
+    double playBattleMessageTime; // the next such time
+    double lastMessageTimeActive; // the time until which it is silent after a line
 
     protected override void Wake()
     {

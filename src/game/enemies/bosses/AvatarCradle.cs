@@ -4,9 +4,10 @@ namespace LanternsBelow;
 public sealed class AvatarCradle(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd")
 {
     const int RootCount = 9;
-    const float Radius = 1.7f; // tiles
+    const float Radius = 1.7f; // tiles from the hero to the roots
     const float Speed = 0.6f; // times as fast as roots usually grow
-    const float ClipTime = 0.8f, Interval = 1.5f; // seconds
+    const float ClipTime = 0.8f; // seconds that its clip takes
+    const float Interval = 1.5f; // seconds between two rings
 
     public int rings = 2; // they grow one after the other, each where the hero is then
 

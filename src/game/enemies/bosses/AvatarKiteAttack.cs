@@ -6,9 +6,11 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
     const float MinDistance = 1.3f; // tiles; nearer, its picture would cover the hero
 
     float kitingTime; // seconds for which it has followed the hero
-    int timeToKite; // seconds for which it is going to
-    bool isFollowing; // from the end of the first clip on; after an attack that a hit interrupts, the next one follows the hero from its start
-    bool isOver;
+    int timeToKite; // seconds for which it follows him in this attack
+    bool isOver; // whether the last clip has ended
+
+    /// <summary>Whether it follows the hero. A hit that interrupts the attack does not end that: the next attack then follows him from its start.</summary>
+    bool isFollowing;
 
     public override ClipEvents[] WaitsFor => [("Attack1Start", ["PhaseOneEnd"]), ("Attack1End", ["AttackTrigger", "PhaseTwoEnd"])];
     public override bool isCanTransition => IsInReach;
@@ -37,16 +39,21 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
                 SwitchClip("Attack1Start", "Move");
                 break;
             case "AttackTrigger":
-                enemy.PlayAttackSound();
-                if (!IsInReach) break;
-                enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
-                enemy.FlipToAttackDirection();
+                Strike();
                 break;
             case "PhaseTwoEnd":
                 isFollowing = false;
                 isOver = true;
                 break;
         }
+    }
+
+    void Strike()
+    {
+        enemy.PlayAttackSound(); // also if it misses
+        if (!IsInReach) return;
+        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+        enemy.FlipToAttackDirection();
     }
 
     void Follow()

@@ -4,10 +4,10 @@ namespace LanternsBelow;
 /// <param name="mask">what stops it</param>
 public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string runClip = "Attack2Start", string blowClip = "Attack2End") : EnemyState(enemy)
 {
-    const float SpeedFactor = 2;
+    const float SpeedFactor = 2; // times as fast as it walks
     const float MinDistance = 2; // tiles to the hero: it does not charge at one who is nearer
     const float MaxDistance = 50; // tiles that it runs if nothing stops it
-    const float EndDistance = 1; // tiles from the obstacle
+    const float EndDistance = 1; // tiles before the obstacle at which it stops
 
     static RayHit[] hits = new RayHit[1];
 
@@ -17,8 +17,8 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string runC
     /// <summary>Called with the obstacle at which its run has ended.</summary>
     public event Action<SceneObject>? OnStopped;
 
-    ChargeMark mark = null!;
-    SceneObject? obstacle;
+    ChargeMark mark = null!; // the strip
+    SceneObject? obstacle; // at which its run will end
     bool isCharging; // until it meets the hero or an obstacle
     bool isOver;
 

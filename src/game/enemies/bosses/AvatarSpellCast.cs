@@ -7,8 +7,8 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     const float ExtraPullSeconds = 0.5f;
 
     const float ThingDistance = 1.1f; // tiles from the enemy to where it pulls a thing
-    const float KneeHeight = 0.45f; // tiles
-    const float NearlyThere = 0.7f; // part of its way that the thread has grown
+    const float KneeHeight = 0.45f; // tiles: things are looked for on the floor, and at this height
+    const float NearlyThere = 0.7f; // part of its way that the thread has grown when the hero can hardly escape any more
 
     /// <summary>The thread grows to the hero, pulls him, and is gone while the enemy draws back its hands.</summary>
     enum Stage { Reaching, Pulling, LettingGo, Over }
@@ -22,8 +22,8 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     public Action<Unit>? OnThingPulled;
 
     Stage stage = Stage.Over;
-    GraspingThread? thread;
-    float pullTimeLeft; // seconds
+    GraspingThread? thread; // null while nothing is grasped
+    float pullTimeLeft; // seconds after which the pull ends in any case
 
     bool isSpellEnd => stage == Stage.Over;
 
@@ -31,7 +31,8 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     public bool isGrasping => stage == Stage.Pulling || stage == Stage.Reaching && enemy.anim.Progress > NearlyThere;
 
     public override ClipEvents[] WaitsFor => [("Attack2Start", ["OnSpellPrepareEnd"]), ("Attack2End", ["OnSpellCastEnd"])];
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToCast) && FindTarget() != null;
+    public override bool isCanTransition => IsHeroInSight && RandomHelper.Dice(chanceToCast) && FindTarget() != null;
+    bool IsHeroInSight => enemy.IsPlayerSeen() && enemy.isInPicture;
 
     /// <summary>Finds what the thread would pull: the hero, a thing before him, or nothing.</summary>
     Unit? FindTarget()
@@ -79,17 +80,18 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
 
     void BeginPull()
     {
-        if (!enemy.IsPlayerSeen() || FindTarget() is not { } found) // something protects the hero now
+        if (!enemy.IsPlayerSeen() || FindTarget() is not { } target) // something protects the hero now
         {
             EndCast();
             return;
         }
         enemy.anim.ShowEnd("Attack2Start");
-        var toTarget = found.Position - enemy.Position;
-        spell.target = found;
-        spell.pullPoint = found == Player ? enemy.Position : enemy.Position + ThingDistance * toTarget.Normalized();
+        var toTarget = target.Position - enemy.Position;
+        bool isHero = target == Player;
+        spell.target = target;
+        spell.pullPoint = isHero ? enemy.Position : enemy.Position + ThingDistance * toTarget.Normalized();
         stage = Stage.Pulling;
-        pullTimeLeft = toTarget.Length() / spell.speed + (found == Player ? ExtraPullSeconds : 0);
+        pullTimeLeft = toTarget.Length() / spell.speed + (isHero ? ExtraPullSeconds : 0);
         spell.Execute();
     }
 
@@ -98,11 +100,9 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     {
         bool isHero = spell.target == Player;
         bool isHeroThere = isHero && enemy.IsPlayerInMeleeRange();
-        if (!isHeroThere && enemy.IsPlayerSeen())
-        {
-            pullTimeLeft -= Time.Delta;
-            if (pullTimeLeft > 0) return;
-        }
+        bool mayGoOn = !isHeroThere && enemy.IsPlayerSeen();
+        if (mayGoOn) pullTimeLeft -= Time.Delta;
+        if (mayGoOn && pullTimeLeft > 0) return;
         spell.Disable();
         EndCast();
         if (!isHero && spell.target.Exists()) OnThingPulled?.Invoke(spell.target);

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A boss before his entrance. He cannot be seen, or lies there in a clip of his own, until his room calls <see cref="Rise"/>.</summary>
 public sealed class Awaited(UnitEnemy boss, string? lyingClip = null) : EnemyState(boss)
 {
-    const float ShadowPart = 0.6f;
+    const float ShadowPart = 0.6f; // part of the clip of his rising after which his shadow is seen
 
     bool isRising;
 

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A glow in the water, where an arm or a body will come up and strike.</summary>
 public sealed class BoilingWater : Component
 {
-    const float ArmTime = 2.2f; // seconds
+    const float ArmTime = 2.2f; // seconds after which an arm is gone
 
     static readonly Colour glowing = new(0.4f, 1.5f, 1.3f, 0.9f);
 

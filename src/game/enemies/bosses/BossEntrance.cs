@@ -3,18 +3,20 @@ namespace LanternsBelow;
 /// <summary>A part of the floor. When the hero first steps on it, the camera goes to the room's boss, who makes his entrance, and back.</summary>
 public abstract class BossEntrance : CutScene
 {
-    const float NearDistance = 1.2f; // tiles from the camera to its target
-    const float MaxTimeBack = 4; // seconds
+    const float NearDistance = 1.2f; // tiles from the camera to its target at which it counts as arrived
+    const float MaxTimeBack = 4; // seconds that the camera may take to come back
 
-    public float bossCamSpeed = 1, back2PlayerCamSpeed = 2; // of the camera: tiles a second for each tile that is left
-    public float timeToShowBoss = 3; // seconds
-    public bool isSkippable; // whether the player can skip it
-
-    bool started; // whether the hero has stepped on it
-    bool isEntered; // whether the boss has made his entrance
-    UnitEnemy boss = null!;
+    // The camera slows down on its way. Its speed is given for one tile that is left: 2 means 10 tiles a second when 5 tiles are left
+    public float bossCamSpeed = 1; // to the boss
+    public float back2PlayerCamSpeed = 2; // back to the hero
+    public float timeToShowBoss = 3; // seconds for which it stays with the boss
+    public bool isSkippable; // whether the player can skip the scene
 
     protected Room room = null!;
+    UnitEnemy boss = null!;
+    bool started; // whether the hero has stepped on it, with a boss in the room or without
+    bool hasBossEntered; // before the player could skip the scene
+
     protected override bool IsSkippable => isSkippable;
 
     /// <summary>Makes the template of an entrance. The files of rooms place it by its name, and enlarge it by "scale".</summary>
@@ -27,7 +29,7 @@ public abstract class BossEntrance : CutScene
     /// <summary>Finds the boss, and lets him wait for his entrance. Null if there is none.</summary>
     protected abstract UnitEnemy? PrepareBoss();
 
-    /// <summary>Makes the boss's entrance. Called when the camera is there.</summary>
+    /// <summary>Lets the boss make his entrance. Called when the camera is at his place, or when the player has skipped that.</summary>
     protected abstract void Enter();
 
     /// <summary>Whether the boss can be seen; some need a moment.</summary>
@@ -49,7 +51,8 @@ public abstract class BossEntrance : CutScene
     IEnumerable<Wait> Introduce()
     {
         foreach (var it in GoNear(boss.Object, bossCamSpeed)) yield return it;
-        MakeEntrance();
+        hasBossEntered = true;
+        Enter();
         while (!IsThere) yield return Wait.Frame;
         yield return Wait.Seconds(timeToShowBoss);
         foreach (var it in GoBack(back2PlayerCamSpeed)) yield return it;
@@ -75,21 +78,15 @@ public abstract class BossEntrance : CutScene
         while (Time.RealNow < latest && Vector2.Distance(camera.Position, camera.GetCenterOnPlayer()) > NearDistance) yield return Wait.Frame;
     }
 
-    void MakeEntrance()
-    {
-        isEntered = true;
-        Enter();
-    }
-
     void BeginFight()
     {
         if (boss.isDead) return;
-        if (!isEntered) MakeEntrance(); // the player did not wait for the camera
+        if (!hasBossEntered) Enter(); // the player did not wait for the camera
         boss.Get<DrawHealthUI>()?.Show();
         Attack();
     }
 
-    /// <summary>Ends the scene if the boss dies meanwhile.</summary>
+    /// <summary>Ends the scene if the boss dies while it is shown.</summary>
     protected override void Frame()
     {
         if (isShown && boss.isDead) Skip();
@@ -98,7 +95,7 @@ public abstract class BossEntrance : CutScene
     /// <summary>The hero has left the room. If the scene was not over, it begins anew next time.</summary>
     protected override void SwitchedOff()
     {
-        if (isGoing) started = false; // also if the scene was not shown yet, but waited for a dead hero to rise
+        if (isGoing) started = false; // isGoing and not isShown, since the scene may still have waited for a dead hero to rise
         base.SwitchedOff();
     }
 

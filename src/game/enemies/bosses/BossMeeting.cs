@@ -8,7 +8,7 @@ public sealed class BossMeeting : BossEntrance
 
     static readonly string[] gestures = ["Rage", "Roar", "Cast", "Spell1", "AOE"]; // a boss makes the first that he has a clip for
 
-    UnitEnemy? found;
+    UnitEnemy? boss;
 
     public static BossMeeting Add(SceneObject scene, Action<UnitEnemy> seen, float seconds = 3)
     {
@@ -19,21 +19,23 @@ public sealed class BossMeeting : BossEntrance
 
     protected override UnitEnemy? PrepareBoss()
     {
-        found = room.enemiesContainer.AllBelow<UnitEnemy>().Find(it => it.monsterRole == EnemyRole.BigBoss);
-        if (found is not { isDead: false }) return null;
+        boss = room.enemiesContainer.AllBelow<UnitEnemy>().Find(it => it.monsterRole == EnemyRole.BigBoss);
+        if (boss is not { isDead: false }) return null;
         PlayerManager.instancePlayer!.hiddenBy.Set(this, true); // until Ended
-        found.isOnShow = true;
-        if (found.currentState is not EnemyState { isBelow: true }) found.ChangeState(found.endGame); // the state in which a boss stands and does nothing
-        return found;
+        boss.isOnShow = true;
+        bool waitsForScene = boss.currentState is EnemyState { isBelow: true }; // the scene lets him rise
+        if (!waitsForScene) boss.ChangeState(boss.endGame); // in which he stands and does nothing
+        return boss;
     }
 
     /// <summary>Calls the scene. If it gives the boss nothing to do, he makes a gesture.</summary>
     protected override void Enter()
     {
-        OnSeen(found!);
-        if (found!.anim.Playing == "Idle" && found.currentState is not Awaited) Gesture(found);
+        OnSeen(boss!);
+        if (boss!.anim.Playing == "Idle" && boss.currentState is not Awaited) Gesture(boss);
     }
 
+    /// <summary>Makes a boss threaten the hero, without an attack.</summary>
     public static void Gesture(UnitEnemy boss)
     {
         if (Array.Find(gestures, HasClip) is not { } gesture) return;
@@ -43,11 +45,11 @@ public sealed class BossMeeting : BossEntrance
         bool HasClip(string name) => boss.anim.Animations.Any(it => it.Parameter == name);
     }
 
-    protected override void Attack() => OnAttack(found!);
+    protected override void Attack() => OnAttack(boss!);
 
     protected override void Ended()
     {
         base.Ended();
-        found?.isOnShow = false;
+        boss?.isOnShow = false;
     }
 }

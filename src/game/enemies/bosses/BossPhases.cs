@@ -3,11 +3,11 @@ namespace LanternsBelow;
 /// <summary>Divides a boss's fight into phases. Each begins when his health has fallen to a share: he cries out, and he and his arena may change.</summary>
 public sealed class BossPhases : Component
 {
-    const float CryTime = 0.9f; // seconds
-    const float MinLightRadius = 3; // tiles
+    const float CryTime = 0.9f; // seconds for which the ring of his cry is seen
+    const float MinLightRadius = 3; // tiles; each phase adds one
 
-    public float[] shares = []; // of his health, at which the next phases begin
-    public Lamp light = null!;
+    public float[] shares = []; // of his health, at which the second phase and the next ones begin
+    public Lamp light = null!; // shines from the second phase on
     public float speedPerPhase; // tiles a second by which each phase makes the boss faster
 
     /// <summary>The number of the phase that begins: 1 is the second.</summary>

@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>What a boss says in his fight, and when he dies. His room adds it, and chooses the words.</summary>
 public sealed class BossWords : Component
 {
-    const float PauseTime = 9, RepeatTime = 27; // seconds between two texts, in the first round and later
+    const float PauseTime = 9; // seconds between two texts in the first round
+    const float RepeatTime = 27; // the same in later rounds
 
     static readonly Colour Voice = new(0.95f, 0.86f, 0.7f);
 

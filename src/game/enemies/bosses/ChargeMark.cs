@@ -19,9 +19,12 @@ public sealed class ChargeMark : Component
         mark.edge.Object.Add<FloorSign>();
     });
 
-    Line edge = null!, floor = null!, fill = null!;
-    Vector2 toEnd;
-    float time, seconds;
+    Line edge = null!; // around the strip
+    Line floor = null!; // the whole strip, hardly seen
+    Line fill = null!; // the part of it that is full
+    Vector2 toEnd; // from its beginning to its end
+    float seconds; // until the attacker has passed, at the beginning
+    float time; // seconds since it appeared
 
     /// <param name="from">where it begins, if not at the enemy</param>
     public static ChargeMark Show(UnitEnemy enemy, Vector2 toEnd, float seconds, Vector2? from = null)

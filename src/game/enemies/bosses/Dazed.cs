@@ -3,13 +3,13 @@ namespace LanternsBelow;
 /// <summary>Stands dazed for some time, with stars over its head, and then goes on as after a hit.</summary>
 public sealed class Dazed : EnemyState
 {
-    const float ClipSpeed = 0.35f;
+    const float ClipSpeed = 0.35f; // times as fast as usual
 
-    public float seconds;
+    public float seconds; // for which it stands dazed
 
     readonly string clip; // the clip that plays meanwhile: a slow flinch, again and again
     SceneObject? stars;
-    float time;
+    float time; // seconds that are over
 
     public Dazed(UnitEnemy enemy) : base(enemy)
     {

@@ -8,7 +8,7 @@ public sealed class DrawHealthUI : Component
     public bool staysInPicture; // whether the camera keeps the enemy in the picture together with the hero, since it fights from afar
 
     bool isAlive; // until the bar has shown the enemy's death
-    bool isShown;
+    bool isShown; // whether Show was called last, and not Hide
 
     static UIBossHealth? Bar => UIBossHealth.Inst;
 

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class GraspingThread(UnitEnemy enemy)
 {
     const float Sway = 0.22f; // tiles to either side
-    const int PointCount = 14;
+    const int PointCount = 14; // parts of which the line is drawn
 
     static readonly Colour Hand = new(0.95f, 0.6f, 1.45f, 0.6f), Fingertip = new(1.5f, 1.2f, 1.6f);
 
@@ -17,16 +17,16 @@ public sealed class GraspingThread(UnitEnemy enemy)
     public void Draw(Vector2 target, float share, bool isStretched)
     {
         var hand = enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX) - enemy.Position;
-        var way = share * (target + UnitParts.Chest - enemy.Position - hand);
-        float sway = isStretched ? 0 : Sway * (1 - share / 2);
-        var aside = sway * new Vector2(-way.Y, way.X).Normalized();
+        var toTip = share * (target + UnitParts.Chest - enemy.Position - hand);
+        float sway = isStretched ? 0 : Sway * (1 - share / 2); // less and less while it grows
+        var aside = sway * new Vector2(-toTip.Y, toTip.X).Normalized();
         line.Points.Clear();
         for (int i = 0; i <= PointCount; i++)
         {
             float part = (float)i / PointCount;
             float slack = MathF.Sin(part * MathF.PI); // 0 at both ends of the thread
-            float wave = MathF.Sin(8 * part - 12 * (float)Time.Now); // runs along it
-            line.Points.Add(hand + part * way + slack * wave * aside);
+            float wave = MathF.Sin(8 * part - 12 * (float)Time.Now); // runs from the hand to the other end, a little more than one wave long
+            line.Points.Add(hand + part * toTip + slack * wave * aside);
         }
     }
 }

@@ -20,7 +20,7 @@ public class NyarlathotepAvatar : Avatar
     });
 
     public PullObject spell = null!;
-    public float chanceToCast = 30; // percent
+    public float chanceToCast = 30; // percent, each time that she could do so
     public Layer spellRayCastMask = Layers.Wall | Layers.Border | Layers.Item; // what protects the hero from the pull
 
     /// <summary>The pull. Arenas listen to its events.</summary>

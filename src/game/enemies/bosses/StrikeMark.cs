@@ -31,8 +31,9 @@ public sealed class StrikeMark : Component
 
     protected override void LateFrame()
     {
-        if (!enemy.Exists() || enemy.currentState != state || float.IsInfinity(enemy.anim.TimeToStrike)) Object.Destroy();
-        else Follow();
+        bool isStillToCome = enemy.Exists() && enemy.currentState == state && !float.IsInfinity(enemy.anim.TimeToStrike);
+        if (isStillToCome) Follow();
+        else Object.Destroy();
     }
 
     void Follow()

@@ -14,7 +14,9 @@ public sealed class Alchemist : UnitEnemy
             it.Add(new DrawHealthUI { property = new() { name = Texts.Debtor } });
         });
 
-    public float chanceToCastSpell = 40, minTimeBetweenSpells = 6, minCastRange = 3; // percent, seconds, tiles
+    public float chanceToCastSpell = 40; // percent, each time that he could cast
+    public float minTimeBetweenSpells = 6; // seconds
+    public float minCastRange = 3; // tiles: he does not cast at a hero who is nearer
     public ThrowUniversalState.ThrowProps throwProps = new()
     {
         grenades = [EnemyThrows.Vitriol, EnemyThrows.Vitriol, EnemyThrows.Ether],

@@ -11,8 +11,8 @@ public sealed class ConstructFast : UnitEnemy
         hitAnimationChance = 35, specialAnimationChance = 10,
     }));
 
-    public float minJumpRange = 1, maxJumpRange = 3; // tiles
-    public float speedIncreaseDuringJump = 4; // tiles a second
+    public float minJumpRange = 1, maxJumpRange = 3; // tiles from the hero between which it leaps
+    public float speedIncreaseDuringJump = 4; // tiles a second that are added to its speed
     public int flyingHeadSpawnChance = 35; // percent
 
     /// <summary>Tells whether the hero is at the right distance for a leap. It may be a little too far, since he moves on meanwhile.</summary>

@@ -12,7 +12,7 @@ public sealed class ConstructMiddle : UnitEnemy
         hitAnimationChance = 20, specialAnimationChance = 10,
     }, size: 1.2f));
 
-    public int chanceToRanged = 60;
+    public int chanceToRanged = 60; // percent, each time that it could spit
 
     protected override void InitStates()
     {

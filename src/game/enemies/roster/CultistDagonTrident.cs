@@ -31,17 +31,17 @@ public sealed class CultistDagonTrident : UnitEnemy
     }
 }
 
-/// <summary>Walks to a place to the left or right of the hero, as far from him as the trident reaches, for two seconds at most.</summary>
+/// <summary>Walks to a place to the left or right of the hero, as far from him as the trident reaches, for MaxChaseTime at most.</summary>
 public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer meleeHitMask) : CultistChase(enemy)
 {
     const float VerticalRandomAmount = 0.15f; // tiles that the place may lie above or below the hero
-    const float NearPlace = 0.1f; // tiles
-    const float PartBeyondObstacle = 0.15f; // part of the way from the hero to the place
+    const float NearPlace = 0.1f; // tiles from the place at which he has arrived
+    const float PartBeyondObstacle = 0.15f; // how far the place moves into an obstacle, as a part of its distance from the hero
 
     static RayHit[] hits = new RayHit[1];
 
     readonly float atkRangePosition = 0.85f * atkRange; // tiles from the hero: a little less than the trident reaches, since he moves
-    Vector2 currentDestination;
+    Vector2 currentDestination; // the place to which he walks
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && !IsInMeleeAttackPosition(GetClosestPoint());
     protected override bool IsWalkOver() => !enemy.IsPlayerSeen() || walk.IsArrived() || IsInMeleeAttackPosition(currentDestination);
@@ -55,24 +55,26 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
     bool IsInMeleeAttackPosition(Vector2 place) => Vector2.Distance(enemy.Position, place) < NearPlace;
 
     /// <summary>
-    /// Finds the place to strike from: on the cultist's side of the hero if the room reaches so far. If an obstacle stands between the hero and the place, the
-    /// place moves just into the obstacle, and the cultist walks up to that.
+    /// Finds the place to strike from: on the cultist's side of the hero if the room reaches so far. Its height is chosen anew by chance each time. If an
+    /// obstacle stands between the hero and the place, the place moves just into the obstacle, and the cultist walks up to that.
     /// </summary>
     Vector2 GetClosestPoint()
     {
         var hero = Player!.Position;
-        var fromHero = new Vector2(hero.X > enemy.Position.X ? -atkRangePosition : atkRangePosition, 0);
-        if (!enemy.room.IsPointWithinRoom(hero + fromHero)) fromHero = -fromHero;
-        fromHero.Y = Rng.Real(-VerticalRandomAmount, VerticalRandomAmount);
-        bool isBlocked = Physics.RayCast(hero, fromHero, fromHero.Length(), meleeHitMask, hits) > 0;
-        return isBlocked ? hits[0].Point + PartBeyondObstacle * fromHero : hero + fromHero;
+        bool isHeroToTheRight = hero.X > enemy.Position.X;
+        var wayFromHero = new Vector2(isHeroToTheRight ? -atkRangePosition : atkRangePosition, 0);
+        if (!enemy.room.IsPointWithinRoom(hero + wayFromHero)) wayFromHero = -wayFromHero;
+        wayFromHero.Y = Rng.Real(-VerticalRandomAmount, VerticalRandomAmount);
+        bool isBlocked = Physics.RayCast(hero, wayFromHero, wayFromHero.Length(), meleeHitMask, hits) > 0;
+        return isBlocked ? hits[0].Point + PartBeyondObstacle * wayFromHero : hero + wayFromHero;
     }
 }
 
 /// <summary>A fit of rage that strikes the hero if he is near.</summary>
 public sealed class CultistTridentSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "Rage", endAt: "OnRageEnd", actAt: "AttackTrigger")
 {
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.room.HasTurn(enemy, enemy.TimeOfBlow) && IsProvoked();
+    public override bool isCanTransition => enemy.IsPlayerSeen() && HasTurn && IsProvoked();
+    bool HasTurn => enemy.room.HasTurn(enemy, enemy.TimeOfBlow); // the room lets enemies strike one after the other
 
     /// <summary>He rages by chance, and always if the hero is near.</summary>
     bool IsProvoked() => RandomHelper.Dice(enemy.specialAnimationChance) || enemy.IsPlayerInMeleeRange();

@@ -30,16 +30,20 @@ public sealed class CultistTurret : UnitEnemy
     public CultistTurretShield shield = null!;
     public SceneObject explosionLight = null!;
 
-    float currentAngle, targetAngle; // degrees: where it looks, and where it turns to
+    float currentAngle; // degrees: where it looks
+    float targetAngle; // degrees: where it turns to
     Vector2 randomVector; // the place that it looks at while it does not see the hero
     float timePassed; // seconds since it chose that place
 
     /// <summary>Where it looks, as one of sixteen directions: 0 is to the right, and they are counted anticlockwise.</summary>
     public int currentSector => AngleHelper.GetAngle16Sector(currentAngle);
+
+    /// <summary>Where it turns to, in the same way.</summary>
     public int targetSector => AngleHelper.GetAngle16Sector(targetAngle);
 
     /// <summary>Whether it looks to where the hero is, and its shots would reach him.</summary>
-    public bool IsAimedAtHero => IsPlayerSeen() && targetSector == currentSector && IsWithinShootRange() && CanHitPlayer();
+    public bool IsAimedAtHero => IsTurnedToHero && IsWithinShootRange() && CanHitPlayer();
+    bool IsTurnedToHero => IsPlayerSeen() && targetSector == currentSector;
 
     protected override void InitStates()
     {
@@ -59,16 +63,18 @@ public sealed class CultistTurret : UnitEnemy
     /// <summary>Turns to the hero, or to a random place while it does not see him. It takes the shorter way round.</summary>
     void UpdateTurret()
     {
-        bool isSeen = IsPlayerSeen();
-        if (!isSeen) LookAbout();
-        targetAngle = AngleHelper.Vector2Angle((isSeen ? Player!.Center : randomVector) - Center);
-        float turn = MathF.IEEERemainder(targetAngle - currentAngle, 360);
+        bool isHeroSeen = IsPlayerSeen();
+        if (!isHeroSeen) ChooseRandomPlace();
+        var target = isHeroSeen ? Player!.Center : randomVector;
+        targetAngle = AngleHelper.Vector2Angle(target - Center);
+        float turn = MathF.IEEERemainder(targetAngle - currentAngle, 360); // from -180 to 180: the shorter way
         float step = rotationSpeed * Time.Delta;
         currentAngle = AngleHelper.FixAngle(currentAngle + Math.Clamp(turn, -step, step));
         shield.Face(currentAngle);
     }
 
-    void LookAbout()
+    /// <summary>Chooses a place to look at, if it has looked at the last one for long enough.</summary>
+    void ChooseRandomPlace()
     {
         timePassed += Time.Delta;
         if (timePassed < TimeToChangeRandomVector) return;
@@ -96,7 +102,7 @@ public sealed class CultistTurret : UnitEnemy
 /// <summary>The shield of a <see cref="CultistTurret"/>. It stops each shot that comes from its side.</summary>
 public sealed class CultistTurretShield : Unit
 {
-    const float ShieldDistance = 0.55f; // tiles
+    const float ShieldDistance = 0.55f; // tiles from the middle of the turret
 
     public static readonly Template Template = new("Parts/CultistTurretShield", it =>
     {
@@ -106,6 +112,7 @@ public sealed class CultistTurretShield : Unit
         it.Add(new CultistTurretShield { type = UnitType.Item });
     });
 
+    /// <summary>Moves it to the side of the turret to which that looks.</summary>
     public void Face(float angle) => Object.LocalPosition = UnitParts.Chest + AngleHelper.GetPos(default, angle, ShieldDistance);
 }
 
@@ -132,8 +139,8 @@ public sealed class CultistTurretIdle(CultistTurret turret) : EnemyState(turret)
 /// <summary>Takes aim and shoots a burst, again and again for as long as the hero stays where it looks.</summary>
 public sealed class CultistTurretFire(CultistTurret turret) : EnemyState(turret)
 {
-    int firingToSector; // in which it looked when it began: its clip shows that one
-    bool isFiring;
+    int firingToSector; // the direction in which it looked when it began: its clip shows that one
+    bool isFiring; // until a burst ends and the hero is no longer there
 
     public override ClipEvents[] WaitsFor => [("FireSector", ["FireTrigger", "FireEnd"])];
     public override bool isCanTransition => turret.IsAimedAtHero;

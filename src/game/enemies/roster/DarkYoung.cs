@@ -14,8 +14,8 @@ public sealed class DarkYoung : UnitEnemy
         hitAnimationChance = 5, specialAnimationChance = 5,
     }, size: 1.5f));
 
-    public int melee1Chance = 60, melee2Chance = 60, castChance = 50, thornsChance = 40; // percent
-    public float minThornsDistance = 2, maxThornsDistance = 7; // tiles
+    public int melee1Chance = 60, melee2Chance = 60, castChance = 50, thornsChance = 40; // percent, each time that it could do so
+    public float minThornsDistance = 2, maxThornsDistance = 7; // tiles from the hero between which it lets thorns grow
 
     protected override void InitStates()
     {

@@ -15,7 +15,7 @@ public sealed class DesertBug : UnitEnemy
         hitAnimationChance = 35, specialAnimationChance = 10,
     }));
 
-    public int rangedChance = 50; // percent
+    public int rangedChance = 50; // percent, each time that it could do so
 
     protected override void InitStates()
     {

@@ -11,7 +11,8 @@ public sealed class DoubleShield : Component
         breakSound = AudioClip.LoadTakes("effects/break_glass");
 
     SpriteRenderer sprite = null!;
-    float health, time;
+    float health; // damage that it can still take
+    float time; // seconds for which it has been up
 
     protected override void Wake()
     {

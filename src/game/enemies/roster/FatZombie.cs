@@ -22,7 +22,7 @@ public sealed class FatZombie : BuriedUndead
         it.Add(new GroundThorn { strikesEnemies = true });
     });
 
-    RandomFatZombieMelee randomAttack = null!;
+    RandomFatZombieMelee randomAttack = null!; // its choice between a blow and its death
 
     protected override void InitStates()
     {

@@ -10,7 +10,7 @@ public sealed class FlyingHead : UnitEnemy
         meleeParams = new() { allDamage = [new(DamageType.Physical, 1.2f)], atkSpeed = 1.2f, atkRange = 0.8f }, // one bite in 1.2 seconds: see AtkPeriod
     }, size: 0.7f));
 
-    float curentTime; // since it was last ready to bite
+    float curentTime; // seconds since it was last ready to bite
     bool isCanAttack; // whether it is ready
 
     protected override void InitStates()
@@ -37,7 +37,8 @@ public sealed class FlyingHead : UnitEnemy
             if (!isCanAttack && IsPlayerSeen()) Glint.Show(this);
             isCanAttack = true;
         }
-        if (!isCanAttack || !IsPlayerInMeleeRange() || !IsPlayerSeen()) return;
+        bool isHeroInReach = IsPlayerInMeleeRange() && IsPlayerSeen();
+        if (!isCanAttack || !isHeroInReach) return;
         isCanAttack = false;
         anim.SetTrigger("Snap");
         StrikePlayer();

@@ -11,9 +11,11 @@ public class Ghoul : UnitEnemy
         hitAnimationChance = 35, specialAnimationChance = 10, jumpRange = 2.5f, speedIncreaseDuringJump = 3,
     }));
 
-    public int jumpChance = 50; // percent
-    public float jumpRange = 1.75f, speedIncreaseDuringJump = 2; // tiles, tiles a second
-    public List<EffectContainer> jumpEffects = []; // what its leap does besides a usual blow
+    // Its leap
+    public int jumpChance = 50; // percent, each time that the hero is near enough
+    public float jumpRange = 1.75f; // tiles from the hero
+    public float speedIncreaseDuringJump = 2; // tiles a second that are added to its speed
+    public List<EffectContainer> jumpEffects = []; // what it does to the hero besides the damage of a blow
 
     protected override void InitStates()
     {
@@ -22,7 +24,7 @@ public class Ghoul : UnitEnemy
         var jump = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, jumpChance) { effects = jumpEffects };
         var melee = new CommonMeleeAttack(this);
         var rage = new CommonMeleeSpecialAnimation(this);
-        var roar = MakeRoar();
+        var roar = MakeRoar(); // no state, or one, or several
         AddCommonStates();
         // the states that may follow each state, in the order in which they are tried
         idle.AddLinks([rage, chase, jump, melee, .. roar, idle]);
@@ -38,7 +40,7 @@ public class Ghoul : UnitEnemy
 
     protected virtual UnitState MakeChase() => new CommonMeleeChase(this);
 
-    /// <summary>Makes the state in which it roars, if its kind does.</summary>
+    /// <summary>Makes the states in which it roars, or does something like that. Most kinds have none.</summary>
     protected virtual UnitState[] MakeRoar() => [];
 }
 
@@ -68,7 +70,7 @@ public class WildGhoul : Ghoul
         hitAnimationChance = 25, specialAnimationChance = 10, jumpRange = 2.5f, speedIncreaseDuringJump = 3, roarChance = 25,
     }, size: 1.1f));
 
-    public float roarChance = 50; // percent
+    public float roarChance = 50; // percent, each time that it could roar
 
     protected override UnitState[] MakeRoar() =>
         [new AvatarRageRoar(this, RoarRing.Dazing, AudioClip.LoadTakes("effects/shoggoth_roar"), roarChance, needShake: false)];

@@ -19,10 +19,10 @@ public sealed class Golem : UnitEnemy
     const float ExtraSpeed = 1.5f; // tiles a second, without his shell
     const float AttackSpeedFactor = 1.5f; // without his shell
 
-    static readonly DamageResist shell = new(DamageType.Physical, -25); // added when he loses it
-    static readonly Colour Embers = new(1.3f, 0.6f, 0.25f);
+    static readonly DamageResist lostShell = new(DamageType.Physical, -25); // added to his resistances
+    static readonly Colour EmberOutline = new(1.3f, 0.6f, 0.25f); // shows the player that he has lost it
 
-    public int melee1Chance = 100, rangedChance = 50; // percent
+    public int melee1Chance = 100, rangedChance = 50; // percent, each time that he could do so
 
     bool isBare; // whether he has lost his shell
 
@@ -52,10 +52,10 @@ public sealed class Golem : UnitEnemy
     void LoseShell()
     {
         isBare = true;
-        unitStatsManager.AddResistValue(shell);
+        unitStatsManager.AddResistValue(lostShell);
         unitStatsManager.AddStatValue(UnitStat.MovementSpeed, ExtraSpeed);
         meleeParams.atkSpeed *= AttackSpeedFactor;
-        spriteRenderer.Outline = Embers;
+        spriteRenderer.Outline = EmberOutline;
         Blast.Show(Blast.Dust, Position);
         sfx?.PlaySound(SoundClipType.Special);
     }

@@ -11,8 +11,8 @@ public sealed class GoogNormal : UnitEnemy
         hitAnimationChance = 15, specialAnimationChance = 10, chaseTime = new(2, 4), chaseInterruptChance = 40, roarChance = 30,
     }, new("creatures/goognormal") { { "Defence", "Move" } }, size: 1.5f)); // in defence it shows the clip of walking
 
-    public int normalAttackChance = 70, defenceStateChance = 40; // percent
-    public float roarChance = 50; // percent
+    public int normalAttackChance = 70, defenceStateChance = 40; // percent, each time that it could do so
+    public float roarChance = 50; // percent, each time that it could do so
     public List<DamageResist> resistBoost = [new(DamageType.Physical, 40), new(DamageType.Fire, 40)]; // what it resists more behind its arms
 
     UnitState defenceState = null!;
@@ -49,7 +49,7 @@ public sealed class GoogNormal : UnitEnemy
 /// <summary>Walks to where the hero stood, and resists more while it does.</summary>
 public sealed class GoogNormalDefence(UnitEnemy enemy, List<DamageResist> resistBoost, int chanceToDefence) : EnemyState(enemy)
 {
-    static readonly Colour Guard = new(0.75f, 0.85f, 1);
+    static readonly Colour GuardOutline = new(0.75f, 0.85f, 1); // shows the player that it resists more
 
     readonly EnemyWalk walk = new(enemy);
     readonly Interruption interruption = new(enemy.chaseTime, enemy.chaseInterruptChance);
@@ -65,14 +65,14 @@ public sealed class GoogNormalDefence(UnitEnemy enemy, List<DamageResist> resist
         foreach (var resist in resistBoost) enemy.unitStatsManager.AddResistValue(resist);
         enemy.anim.Speed = 1;
         enemy.anim.SetBool("Defence", true);
-        enemy.spriteRenderer.Outline = Guard;
+        enemy.spriteRenderer.Outline = GuardOutline;
         StartLoop(SoundClipType.Chase);
     }
 
     public override void Update()
     {
-        bool isOver = !isMoving || WalkOn();
-        if (isOver) ChangeStateIfPossible();
+        bool mayOthersFollow = !isMoving || WalkOn();
+        if (mayOthersFollow) ChangeStateIfPossible();
     }
 
     /// <summary>Walks for one frame. Returns whether other states may follow now.</summary>

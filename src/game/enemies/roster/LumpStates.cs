@@ -3,9 +3,9 @@ namespace LanternsBelow;
 /// <summary>The base of states whose clip begins after a short delay.</summary>
 public abstract class DelayedAct(UnitEnemy enemy, string animName, string endAt) : EnemyAct(enemy, animName, endAt)
 {
-    const float MaxDelay = 0.25f; // seconds
+    const float MaxDelay = 0.25f; // seconds, unless a state has its own delay
 
-    float delayTime; // seconds left
+    float delayTime; // seconds left until the clip begins; below 0 once it has begun
 
     /// <summary>Seconds until the clip begins: a random time, so that not all lumps move at once.</summary>
     protected virtual float Delay => Rng.Real(0, MaxDelay);
@@ -24,6 +24,7 @@ public abstract class DelayedAct(UnitEnemy enemy, string animName, string endAt)
         if (!isActive) ChangeStateIfPossible();
     }
 
+    /// <summary>Begins the clip.</summary>
     protected virtual void Begin() => base.Start();
 }
 

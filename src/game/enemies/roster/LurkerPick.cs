@@ -30,6 +30,7 @@ public sealed class LurkerPick : MeleeFighter
     public void LanternOff() => lantern.GetBelow<Lamp>()!.Enabled = false;
     public void LanternOn() => lantern.GetBelow<Lamp>()!.Enabled = true;
 
+    /// <summary>Takes the lantern from his hand, and lets another one with less light lie beside him.</summary>
     public void LanternOffPermanently()
     {
         lantern.Active = false;

@@ -13,7 +13,7 @@ public sealed class Meteorite : Drifter
         hitAnimationChance = 60,
     }));
 
-    public float wakeUpArea = 4; // tiles
+    public float wakeUpArea = 4; // tiles from it within which the hero wakes it
 
     public void SetReflection(bool isSeen) => Get<SpriteReflection>()!.Enabled = isSeen;
 

@@ -45,9 +45,9 @@ public class NewCultistGunner : UnitEnemy
 /// <summary>Shoots at once, and then with each pass of the clip for up to two seconds.</summary>
 public sealed class CultistRangedAttack(UnitEnemy enemy) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd")
 {
-    const float MaxBarrageTime = 2; // seconds
+    const float MaxBarrageTime = 2; // seconds after which he begins no further shot
 
-    double startTime;
+    double startTime; // when he began to shoot
     bool isLeft; // whether he shoots to his left; he does not turn if the hero runs past him
 
     public override bool isCanTransition => HasTarget && !isActive;

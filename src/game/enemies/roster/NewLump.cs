@@ -45,7 +45,7 @@ public sealed class NewLump : UnitEnemy
         if (!isDead) VisualizeHit();
     }
 
-    // what its owner tells it; the answer is false if it cannot do so now
+    // What its owner tells it. The answer is false if it cannot do so now
     public bool Attack() => ChangeIf(currentState == idle, attack);
     public bool Kill() => ChangeIf(!isDead, death!);
     public bool Hit() => ChangeIf(!isDead && spriteRenderer.Enabled && currentState != hit, hit!);
@@ -55,19 +55,19 @@ public sealed class NewLump : UnitEnemy
     public bool Respawn()
     {
         bool isAway = isDead || currentState == hidden;
-        if (isAway)
-        {
-            unitStatsManager.RestoreHealth();
-            diedCompletely = false;
-        }
-        return ChangeIf(isAway, respawn);
+        if (!isAway) return false;
+        unitStatsManager.RestoreHealth();
+        diedCompletely = false;
+        ChangeState(respawn);
+        return true;
     }
 
     /// <summary>Lets it sink into its owner. A lump whose states are not made yet begins there anyway.</summary>
     public void Hide() => ChangeIf(currentState != null && !isDead, hidden);
 
-    public bool IsDeadAndDeathAnimationComplete() => isDead && !spriteRenderer.Enabled;
+    public bool IsDeadAndDeathAnimationComplete() => isDead && !spriteRenderer.Enabled; // the end of that clip hides it
 
+    /// <summary>Enters a state if that is allowed, and returns whether it was.</summary>
     bool ChangeIf(bool isAllowed, UnitState state)
     {
         if (isAllowed) ChangeState(state);

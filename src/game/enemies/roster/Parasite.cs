@@ -14,7 +14,8 @@ public class Parasite : UnitEnemy, IParasite
     const int OrderOnHero = 10; // drawn over the hero
 
     public EnemyMeleeParams parasiteAttackParams = new(); // its bite while it clings; the range is that of its leap
-    public float jumpDuration = 0.33f, jumpParabolaHeight = 1; // seconds, tiles
+    public float jumpDuration = 0.33f; // seconds
+    public float jumpParabolaHeight = 1; // tiles that its way rises in a leap
     public float escapeTime = 2; // seconds for which it runs away after a leap that missed
 
     public ParasiteSlot? slot; // its place on the hero, from the leap on
@@ -56,10 +57,7 @@ public class Parasite : UnitEnemy, IParasite
     public void SetDetachState() => ChangeState(detach);
 
     /// <summary>Tells whether the hero is near enough, and has a place left to cling to.</summary>
-    public bool IsLeapPossible() => IsInJumpRange() && CanJump();
-
-    bool IsInJumpRange() => GetDistanceToPlayer() <= parasiteAttackParams.AtkRange;
-    bool CanJump() => Player!.IsFreeParasiteSlot();
+    public bool IsLeapPossible() => GetDistanceToPlayer() <= parasiteAttackParams.AtkRange && Player!.IsFreeParasiteSlot();
 
     /// <summary>Begins a leap: reserves a place on the hero, and takes the parasite off the ground.</summary>
     public void TakeOff(ParasiteSlot place)
@@ -88,10 +86,10 @@ public class Parasite : UnitEnemy, IParasite
     {
         if (!clingsToPlayer) return;
         clingsToPlayer = false;
-        if (ZoneManager.instance?.actualRoom is { } here && here != room) // the hero has carried it into another room
+        if (ZoneManager.instance?.actualRoom is { } roomOfHero && roomOfHero != room) // he has carried it into another room
         {
             room.RemoveEnemy(this);
-            room = here; // without AddEnemy, since it dies at once and must not lock the doors
+            room = roomOfHero; // without AddEnemy, since it dies at once and must not lock the doors
         }
         Object.SetParent(room.enemiesContainer);
         ComeDown();

@@ -57,7 +57,7 @@ public sealed class ParasiteMelee(Parasite parasite) : CommonMeleeAttack(parasit
 public sealed class ParasiteFlight(Parasite parasite)
 {
     Vector2 start;
-    float time;
+    float time; // seconds since it left the ground, or the hero
 
     public void Begin()
     {
@@ -66,10 +66,12 @@ public sealed class ParasiteFlight(Parasite parasite)
         parasite.anim.Speed = 1 / parasite.jumpDuration;
     }
 
+    /// <summary>Moves it on for one frame.</summary>
     public void Move(Vector2 end)
     {
         time += Time.Delta;
-        parasite.Position = AnimHelper.ParabolicLerp(start, end, parasite.jumpParabolaHeight, Math.Min(1, time / parasite.jumpDuration));
+        float part = Math.Min(1, time / parasite.jumpDuration); // of its way
+        parasite.Position = AnimHelper.ParabolicLerp(start, end, parasite.jumpParabolaHeight, part);
     }
 }
 
@@ -133,8 +135,8 @@ public class ParasiteCling(Parasite parasite) : EnemyState(parasite)
     /// <summary>Effects on the hero that make it let go.</summary>
     const EffectVisualType Unbearable = EffectVisualType.Acid | EffectVisualType.Fire | EffectVisualType.Electrical | EffectVisualType.Teleport;
 
-    UnitPlayer? host;
-    double lastDamageTime;
+    UnitPlayer? host; // the hero to whom it clings
+    double lastDamageTime; // when it last bit
     bool soundPlayedOnce; // only its first bite is heard
 
     public override bool isCanTransition => parasite.clingsToPlayer;
@@ -155,8 +157,9 @@ public class ParasiteCling(Parasite parasite) : EnemyState(parasite)
 
     public override void Update()
     {
+        bool isTimeToBite = Time.Now >= lastDamageTime + 1 / parasite.parasiteAttackParams.AtkSpeed;
         if (host!.isKillsParasites) enemy.Die();
-        else if (!host.isDead && Time.Now >= lastDamageTime + 1 / parasite.parasiteAttackParams.AtkSpeed) SetDamageToPlayer();
+        else if (!host.isDead && isTimeToBite) SetDamageToPlayer();
     }
 
     void SetDamageToPlayer()
@@ -202,7 +205,7 @@ public sealed class SlugParasiteCling(SlugParasite parasite) : ParasiteCling(par
 /// <summary>Runs off for a while, after a leap that missed.</summary>
 public sealed class ParasiteEscape(Parasite parasite) : EnemyState(parasite)
 {
-    float time;
+    float time; // seconds for which it has run
 
     public override bool isCanTransition => !parasite.clingsToPlayer;
 
@@ -227,10 +230,10 @@ public sealed class ParasiteEscape(Parasite parasite) : EnemyState(parasite)
 /// <summary>Falls off the hero, and dies.</summary>
 public sealed class ParasiteDetach(Parasite parasite) : EnemyAct(parasite, "Detach", "OnDetachEnd")
 {
-    const float MinDetachDistance = 1, MaxDetachDistance = 1.5f; // tiles
+    const float MinDetachDistance = 1, MaxDetachDistance = 1.5f; // tiles from the hero at which it lands
 
     readonly ParasiteFlight flight = new(parasite);
-    Vector2 endPos;
+    Vector2 endPos; // where it lands
 
     public override void Start()
     {
@@ -268,7 +271,7 @@ public sealed class ParasiteIdleStand(Parasite parasite) : EnemyState(parasite)
 /// <summary>Flies through the air, moved by another object.</summary>
 public sealed class ParasiteThrown(Parasite parasite, float duration) : EnemyState(parasite)
 {
-    float time;
+    float time; // seconds for which it has flown
 
     public override void Start()
     {

@@ -22,7 +22,7 @@ public sealed class ProfessorEnemy : UnitEnemy
         it.SpeakAs("professor");
     });
 
-    public int rangedChance = 80; // percent
+    public int rangedChance = 80; // percent, each time that he could do so
     public DoubleShield shield = null!;
 
     protected override void InitStates()
@@ -36,7 +36,10 @@ public sealed class ProfessorEnemy : UnitEnemy
         // the states that may follow each state, in the order in which they are tried
         idle.AddLinks(ranged, chase, idle);
         chase.AddLinks(chase, ranged, changeShootingPosition, idle);
-        foreach (var it in (UnitState[])[ranged, changeShootingPosition, superShot, hit]) it.AddLinks(ranged, changeShootingPosition, idle);
+        ranged.AddLinks(ranged, changeShootingPosition, idle);
+        changeShootingPosition.AddLinks(ranged, changeShootingPosition, idle);
+        superShot.AddLinks(ranged, changeShootingPosition, idle);
+        hit.AddLinks(ranged, changeShootingPosition, idle);
         Begin(idle);
         this.WhenHurt(coolDown: 10, () =>
         {
@@ -62,15 +65,16 @@ public sealed class ProfessorEnemy : UnitEnemy
 public sealed class DoubleSuperShot : EnemyAct
 {
     public const float Damage = 5.4f;
-    const float Range = 16, AtTheMuzzle = 0.05f; // tiles; what is nearer touches the muzzle
-    const float Speed = 0.6f; // times as fast as the clip usually plays
+    const float Range = 16; // tiles
+    const float AtTheMuzzle = 0.05f; // tiles: what is nearer touches the muzzle
+    const float ClipSpeed = 0.6f; // times as fast as usual, so that the player sees the shot coming
 
     static readonly Layer mask = Layers.Player | Layers.Wall | Layers.Border | Layers.Item;
     static readonly AudioClip[] shotSound = AudioClip.LoadTakes("effects/great_shot");
 
     readonly RayHit[] hits = new RayHit[8];
-    readonly Line aim;
-    Vector2 direction;
+    readonly Line aim; // the thin line
+    Vector2 direction; // of the shot, from the moment on in which he takes aim
 
     public DoubleSuperShot(UnitEnemy enemy) : base(enemy, "RangedAttack", endAt: "OnRangedAttackEnd", actAt: "AttackTrigger")
     {
@@ -85,7 +89,7 @@ public sealed class DoubleSuperShot : EnemyAct
     {
         base.Start();
         enemy.agent!.Stop();
-        enemy.anim.Speed = Speed;
+        enemy.anim.Speed = ClipSpeed;
         enemy.FlipToAttackDirection();
         direction = (Player!.Position + UnitParts.Chest - enemy.GetShootPosition()).Normalized();
         aim.Points[0] = enemy.GetShootPosition() - enemy.Position;
@@ -108,9 +112,10 @@ public sealed class DoubleSuperShot : EnemyAct
     {
         var from = enemy.GetShootPosition();
         int count = Physics.RayCast(from, direction, Range, mask, hits);
-        int first = Array.FindIndex(hits, 0, count, it => it.Distance > AtTheMuzzle || it.Object.Layer == Layers.Player);
-        met = first < 0 ? null : hits[first].Object.GetAbove<Unit>();
-        return first < 0 ? from + direction * Range : hits[first].Point;
+        int stopping = Array.FindIndex(hits, 0, count, it => it.Distance > AtTheMuzzle || it.Object.Layer == Layers.Player);
+        bool isStopped = stopping >= 0;
+        met = isStopped ? hits[stopping].Object.GetAbove<Unit>() : null;
+        return isStopped ? hits[stopping].Point : from + direction * Range;
     }
 
     public override void Finish()

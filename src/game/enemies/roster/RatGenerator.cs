@@ -58,7 +58,7 @@ public sealed class RatGenerator : Generator
         var rat = SpawnInRoom(enemyTemplates[Rng.Int(0, enemyTemplates.Count)], Position);
         if (rat == null) return;
         rat.FlipSprite(spriteRenderer.FlipX);
-        if (rat is IRat one) one.InitRat();
+        if (rat is IRat comingOut) comingOut.InitRat();
         else Log.Warning("Попытка заспавнить не крысу (Rat) из крысиной норы"); // what comes out of a rat hole must be a rat
         CountEnemy();
     }

@@ -12,7 +12,7 @@ public sealed class Salamandra : UnitEnemy
         hitAnimationChance = 25,
     }));
 
-    public int rangedChance = 60; // percent
+    public int rangedChance = 60; // percent, each time that it could do so
 
     protected override void InitStates()
     {

@@ -58,10 +58,10 @@ public sealed class ShoggothGeneratorMelee(UnitEnemy enemy) : EnemyState(enemy)
 {
     public const float Width = 3, Height = 1; // tiles that it reaches to each side, and up and down the picture
 
-    double lastAttackTime;
+    double lastAttackTime; // when it last struck
 
-    public override bool isCanTransition => IsReady && Player is { isDead: false } && IsInMeleeRange();
-    bool IsReady => Time.Now > lastAttackTime + enemy.meleeParams.AtkPeriod;
+    public override bool isCanTransition => IsPauseOver && Player is { isDead: false } && IsInMeleeRange();
+    bool IsPauseOver => Time.Now > lastAttackTime + enemy.meleeParams.AtkPeriod;
 
     public override void Start()
     {
@@ -79,10 +79,17 @@ public sealed class ShoggothGeneratorMelee(UnitEnemy enemy) : EnemyState(enemy)
 /// <param name="castDelay">seconds of an interval, to which up to a third may be added</param>
 public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay) : MageCast(enemy)
 {
-    double lastCastTime;
+    double lastCastTime; // when it last cast
 
-    public override bool isCanTransition => IsTimeToCast(jitter: Rng.Real(0, 0.3f * castDelay));
-    bool IsTimeToCast(float jitter) => IsReady && enemy.IsPlayerSeen() && Time.Now > lastCastTime + castDelay + jitter;
+    public override bool isCanTransition
+    {
+        get
+        {
+            float extraDelay = Rng.Real(0, 0.3f * castDelay);
+            bool isDelayOver = Time.Now > lastCastTime + castDelay + extraDelay;
+            return isDelayOver && IsReady && enemy.IsPlayerSeen();
+        }
+    }
 
     public override void Start()
     {

@@ -3,11 +3,11 @@ namespace LanternsBelow;
 /// <summary>A mound of slime with lumps that shoot. Each stands for an equal share of its health, dies when that is lost, and brings it back later.</summary>
 public sealed class SlimeTurret : UnitEnemy
 {
-    static readonly Vector2[] Places = [new(-0.7f, 0.25f), new(0.7f, 0.3f), new(-0.25f, 0.75f), new(0.35f, -0.1f)];
+    static readonly Vector2[] LumpPlaces = [new(-0.7f, 0.25f), new(0.7f, 0.3f), new(-0.25f, 0.75f), new(0.35f, -0.1f)];
 
     public static readonly Template Template = new("Enemies/SlimeTurret", it => it.AddEnemy(new SlimeTurret
     {
-        lumps = [.. Places.Select(at => NewLump.Template.Instantiate<NewLump>(at, parent: it))],
+        lumps = [.. LumpPlaces.Select(at => NewLump.Template.Instantiate<NewLump>(at, parent: it))],
         monsterType = EnemyType.Turret, monsterRace = EnemyRace.Slime,
         enemyBaseStats = new(health: 32, movementSpeed: 0, sight: 12),
         rangedParameters = Spit.Of(DamageType.Acid, damage: 2.4f, speed: 0.25f, range: 12, angle: 90, nearest: 0, shot: Bullets.Mortar),
@@ -15,7 +15,8 @@ public sealed class SlimeTurret : UnitEnemy
     }, size: 1.3f));
 
     public List<NewLump> lumps = [];
-    public float shootSpeed = 1, lumpRespawnTime = 15; // shots a second, seconds
+    public float shootSpeed = 1; // shots a second
+    public float lumpRespawnTime = 15; // seconds until a lost lump has grown again
 
     UnitState hide = null!;
     int currentLumpCount; // how many are alive
@@ -48,7 +49,7 @@ public sealed class SlimeTurret : UnitEnemy
         foreach (var it in lumps)
         {
             it.rangedParameters = rangedParameters;
-            it.isExposed = false;
+            it.isExposed = false; // shots hit the mound
         }
         OnUpdate += RespawnTimer;
     }

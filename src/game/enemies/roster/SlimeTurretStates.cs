@@ -53,8 +53,8 @@ public sealed class SlimeTurretIdle(SlimeTurret turret) : EnemyState(turret)
 /// <param name="atkSpeed">shots a second while no other state can follow</param>
 public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : EnemyState(turret)
 {
-    readonly float singleShotTime = 1 / atkSpeed; // seconds
-    float currentTime; // seconds that have passed of it
+    readonly float singleShotTime = 1 / atkSpeed; // seconds from one shot to the next
+    float currentTime; // seconds of these that are over
     bool isCanAttack = true; // false after a shot, until that time has passed or another state follows
 
     public override bool isCanTransition => isCanAttack && enemy.IsPlayerSeen() && enemy.CanHitPlayer();
@@ -81,7 +81,7 @@ public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : Enem
 /// <summary>Sinks, a moment after its lumps.</summary>
 public sealed class SlimeTurretHide(SlimeTurret turret) : DelayedAct(turret, "Hide", "OnHideEnd")
 {
-    const float HideDelayTime = 0.55f; // seconds
+    const float HideDelayTime = 0.55f; // seconds after which it follows its lumps
 
     public override bool isCanTransition => !enemy.IsPlayerSeen();
     protected override float Delay => HideDelayTime;

@@ -3,8 +3,8 @@ namespace LanternsBelow;
 /// <summary>The harmless slug that leaves an infected hero, and runs away.</summary>
 public sealed class SlugParasiteNPC : Unit
 {
-    const float RunAwayTime = 3; // seconds
-    const float RunAwayDistance = 20; // tiles
+    const float RunAwayTime = 3; // seconds after which it is gone
+    const float RunAwayDistance = 20; // tiles to where it runs: out of the picture
 
     public static readonly Template Template = new("NPC/SlugParasite", it =>
     {

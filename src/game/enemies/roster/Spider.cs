@@ -12,7 +12,9 @@ public sealed class Spider : UnitEnemy
         hitAnimationChance = 35, specialAnimationChance = 5, maxChaseTime = 1,
     }, size: 0.8f));
 
-    public float maxChaseTime = 5, jumpRange = 3.2f, speedIncreaseDuringJump = 4; // seconds, tiles, tiles a second
+    public float maxChaseTime = 5; // seconds after which it stops running after the hero
+    public float jumpRange = 3.2f; // tiles from the hero
+    public float speedIncreaseDuringJump = 4; // tiles a second that are added to its speed
     public int explosionOnDeathChance = 30, rangeStateChance = 40; // percent
 
     protected override void InitStates()

@@ -12,8 +12,9 @@ public class StarSpawn : UnitEnemy
         hitAnimationChance = 10, specialAnimationChance = 10,
     }, size: 1.5f));
 
-    public float jumpRange = 3.5f, speedIncreaseDuringJump = 3; // tiles, tiles a second
-    public int meleeChance = 70, jumpChance = 40; // percent
+    public float jumpRange = 3.5f; // tiles from the hero
+    public float speedIncreaseDuringJump = 3; // tiles a second that are added to its speed in a leap
+    public int meleeChance = 70, jumpChance = 40; // percent, each time that it could do so
 
     protected UnitState idle = null!, chase = null!, melee = null!, ranged = null!, jump = null!, rage = null!;
 
@@ -40,7 +41,8 @@ public class StarSpawn : UnitEnemy
     /// <summary>Shakes the floor when it lands.</summary>
     void Thud()
     {
-        foreach (int side in (int[])[-1, 1]) Blast.Show(Blast.Dust, Position + new Vector2(0.7f * side, 0.1f));
+        Blast.Show(Blast.Dust, Position + new Vector2(-0.7f, 0.1f));
+        Blast.Show(Blast.Dust, Position + new Vector2(0.7f, 0.1f));
         CameraManager.Instance?.Shake(1, time: 0.1f);
     }
 }

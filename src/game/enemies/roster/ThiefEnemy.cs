@@ -36,15 +36,15 @@ public sealed class ThiefEnemy : UnitEnemy
         it.Get<ThiefEnemy>()!.hideShadow = false;
     });
 
-    public int chanceToShoot = 100; // percent
-    public float chanceToEnterInvis = 20; // percent
-    public float timeInInvis = 5; // seconds
+    public int chanceToShoot = 100; // percent, each time that she could do so
+    public float chanceToEnterInvis = 20; // percent, each time that she could do so
+    public float timeInInvis = 5; // seconds for which she is invisible
     public float alphaLevel = 0.15f; // how clearly she is seen meanwhile: 1 is fully
     [UnusedButFixed] public float leaveSpeed = 1;
     public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item; // the obstacles that she runs to
 
     public bool isInvisible { get; private set; }
-    public double startInvisTimer; // when she has vanished
+    public double startInvisTimer; // the time at which she last became invisible
 
     protected override void InitStates()
     {
@@ -122,7 +122,8 @@ public sealed class EnterInvisibilityState(ThiefEnemy thief) : EnemyAct(thief, "
 /// <summary>Appears again when her time is over. Nothing can hit her before the next state begins.</summary>
 public sealed class LeaveInvisibilityState(ThiefEnemy thief) : EnemyState(thief)
 {
-    public override bool isCanTransition => thief.isInvisible && Time.Now >= thief.startInvisTimer + thief.timeInInvis;
+    public override bool isCanTransition => thief.isInvisible && IsTimeOver;
+    bool IsTimeOver => Time.Now >= thief.startInvisTimer + thief.timeInInvis;
 
     public override void Start()
     {

@@ -14,7 +14,7 @@ public class TwistedMount : UnitEnemy
         hitAnimationChance = 15, specialAnimationChance = 10,
     }, size: 1.4f));
 
-    public int runChance = 50, flyChance = 50, shootChance = 70; // percent
+    public int runChance = 50, flyChance = 50, shootChance = 70; // percent, each time that it could run, fly or shoot
     public RangedFloat shootTime = new(1.5f, 3); // seconds after which it may stop shooting
     public int shootInterruptChance = 100; // percent, each time that these have passed
     public int flySpeed = 8; // tiles a second
@@ -79,10 +79,11 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
     readonly EnemyWalk walk = new(mount);
     Stage stage;
     float escapeTime; // seconds left of FlyingOn
-    double nextStrikeAt;
+    double nextStrikeAt; // the time from which it may strike again
 
     public override ClipEvents[] WaitsFor => [("Takeoff", ["TakeoffAnimEnd"]), ("Fly", [])];
-    public override bool isCanTransition => enemy.IsPlayerSeen() && !Player!.isUnderRoof && RandomHelper.Dice(mount.flyChance);
+    public override bool isCanTransition => CanReachHero && RandomHelper.Dice(mount.flyChance);
+    bool CanReachHero => enemy.IsPlayerSeen() && !Player!.isUnderRoof; // from the air
 
     public override void Start()
     {
@@ -110,7 +111,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
         Strike();
         if (stage == Stage.Swooping)
         {
-            if (enemy.IsPlayerSeen() && !Player!.isUnderRoof) Swoop();
+            if (CanReachHero) Swoop();
             else stage = Stage.Landing;
         }
         else if (stage == Stage.FlyingOn)
@@ -121,6 +122,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
         if (stage == Stage.Landing) Land();
     }
 
+    /// <summary>Flies to the hero, and then on to any place.</summary>
     void Swoop()
     {
         if (walk.IsTimeToFollow()) walk.GoTo(Player!.Center);

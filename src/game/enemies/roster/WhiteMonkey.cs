@@ -14,7 +14,7 @@ public sealed class WhiteMonkey : UnitEnemy
         hitAnimationChance = 20, specialAnimationChance = 10,
     }));
 
-    public int melee1Chance = 60, melee2Chance = 60, rangedChance = 50; // percent
+    public int melee1Chance = 60, melee2Chance = 60, rangedChance = 50; // percent, each time that it could do so
 
     protected override void InitStates()
     {

@@ -14,8 +14,8 @@ public sealed class Wyvern : UnitEnemy
         hitAnimationChance = 25,
     }));
 
-    public RangedAttackParameters atack1Params = new(90, "Attack1", isPrecise: true, Bullets.OfEnemies[(int)DamageType.Poison]),
-        atack2Params = new(20, "Attack2", isPrecise: false, Bullets.Fan);
+    public RangedAttackParameters atack1Params = new(attackChance: 90, "Attack1", isPrecise: true, Bullets.OfEnemies[(int)DamageType.Poison]);
+    public RangedAttackParameters atack2Params = new(attackChance: 20, "Attack2", isPrecise: false, Bullets.Fan);
     public Layer runAwayMask = Layers.Wall | Layers.Border; // the obstacles that it flies to
 
     protected override void InitStates()
@@ -38,7 +38,7 @@ public sealed class GenericRangedAttackState(UnitEnemy enemy, List<RangedAttackP
 {
     RangedAttackParameters? currentParameters; // the chosen way
     bool isLeft; // whether it shoots to its left; it does not turn if the hero runs past it
-    bool isAttacking;
+    bool isAttacking; // until the clip ends
 
     public override ClipEvents[] WaitsFor => [.. attackParameters.Select(it => (it.animationName, new[] { "AttackTrigger", "OnAttackEnd" }))];
     public override bool isCanTransition => !isAttacking && HasTarget;
@@ -81,5 +81,7 @@ public sealed class GenericRangedAttackState(UnitEnemy enemy, List<RangedAttackP
 
 /// <summary>One way of shooting among several.</summary>
 /// <param name="attackChance">percent</param>
-/// <param name="bulletTemplate">the enemy also uses it for later shots</param>
+/// <param name="animationName">the parameter of its clip</param>
+/// <param name="isPrecise">whether it is aimed at the hero; otherwise it goes straight to the left or right</param>
+/// <param name="bulletTemplate">its shot, which the enemy keeps until a way with another one is chosen; null for the one that it has</param>
 public sealed record RangedAttackParameters(float attackChance, string animationName, bool isPrecise, Template? bulletTemplate = null);

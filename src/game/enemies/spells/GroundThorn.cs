@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class GroundThorn : Component
 {
     public const float AttackTime = 0.6f; // seconds from the ring on the floor to the strike, at speed 1
-    const float StrikingTime = 0.25f; // seconds
+    const float StrikingTime = 0.25f; // seconds in which it strikes units that touch it
 
     public static readonly Template Roots = new("Effects/Thorn", it =>
     {
@@ -57,10 +57,10 @@ public sealed class GroundThorn : Component
 
     void Strike(Collider other)
     {
-        if (time is < AttackTime or > AttackTime + StrikingTime) return;
-        if (other.IsTrigger || other.Object.GetAbove<Unit>() is not { isDead: false } unit || struck.Contains(unit)) return;
+        bool isStriking = time is >= AttackTime and <= AttackTime + StrikingTime;
+        if (!isStriking || other.IsTrigger || other.Object.GetAbove<Unit>() is not { isDead: false } unit) return;
         bool isTarget = unit is UnitPlayer || strikesEnemies;
-        if (!isTarget || !ring.Holds(unit.Position)) return;
+        if (!isTarget || struck.Contains(unit) || !ring.Holds(unit.Position)) return;
         struck.Add(unit);
         foreach (var damage in allDamage) unit.SetDamage(damage, this);
         if (push > 0) unit.SetEffect(new Push { value = push }, Position);

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Sends a shot at the hero that does no damage by itself, but has effects on him.</summary>
 public sealed class ProjectileCast : NewSpell
 {
-    const float Range = 100; // tiles
+    const float Range = 100; // tiles: it flies until it meets something
 
     static Collider[] walls = new Collider[1];
 

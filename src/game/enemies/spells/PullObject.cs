@@ -3,16 +3,16 @@ namespace LanternsBelow;
 /// <summary>Pulls a unit to a point, and holds it there until the spell is disabled.</summary>
 public sealed class PullObject : NewSpell
 {
-    public Unit? target;
+    public Unit? target; // the caster sets it before each spell, and the point too
     public Vector2 pullPoint;
     public float speed = 6; // tiles a second
     public Clip? initalAnim, loopAnim; // shown on the unit: one at the beginning, and the other until the end
 
     EffectAnim? animInstance;
-    Vector2 startPos;
-    float totalTime; // seconds
-    float time; // part of the way, from 0 to 1
-    bool started;
+    Vector2 startPos; // where the unit was
+    float totalTime; // seconds that its way takes
+    float time; // the part of its way that is over, from 0 to 1
+    bool started; // until Disable is called
 
     public override void Execute()
     {

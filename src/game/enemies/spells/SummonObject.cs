@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Adds enemies to the room, as long as not too many of those that it has added before are alive.</summary>
 public sealed class SummonObject : NewSpell
 {
-    public int limitAliveEnemies = 3;
+    public int limitAliveEnemies = 3; // how many of its enemies may live at the same time
     public List<SceneObjectGroup> unitsToSummon = [];
 
     /// <summary>Returns where they appear, if not at the caster's hand. While it returns null the spell cannot be cast.</summary>
@@ -21,7 +21,8 @@ public sealed class SummonObject : NewSpell
         var room = Object.GetAbove<Room>() ?? ZoneManager.instance!.actualRoom!;
         foreach (var group in unitsToSummon)
         {
-            if (!RandomHelper.Dice(group.probability) || PercentHelper.GetRandomObject(group.items) is not { } template) continue;
+            if (!RandomHelper.Dice(group.probability)) continue;
+            if (PercentHelper.GetRandomObject(group.items) is not { } template) continue;
             var called = template.Instantiate(castPosition, parent: room.enemiesContainer);
             if (called.Get<UnitEnemy>() is not { } enemy) continue;
             room.AddEnemy(enemy);

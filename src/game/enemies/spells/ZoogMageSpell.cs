@@ -8,10 +8,12 @@ public sealed class ZoogMageSpell : NewSpell
 
     public override void Execute(Vector2 castPosition)
     {
-        foreach (var zoog in ZoneManager.instance!.actualRoom!.enemyList.FindAll(it => it.monsterRace == EnemyRace.Zoog))
+        var zoogs = ZoneManager.instance!.actualRoom!.enemyList.FindAll(it => it.monsterRace == EnemyRace.Zoog);
+        foreach (var zoog in zoogs)
         {
             zoog.SetEffects(buffs, this, castPosition);
-            if (zoog.unitStatsManager.health.Value < zoog.unitStatsManager.healthLimit.Value) zoog.SetEffects([heal], this, castPosition);
+            bool isHurt = zoog.unitStatsManager.health.Value < zoog.unitStatsManager.healthLimit.Value;
+            if (isHurt) zoog.SetEffects([heal], this, castPosition);
         }
     }
 }

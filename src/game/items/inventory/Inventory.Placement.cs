@@ -19,6 +19,7 @@ public sealed partial class Inventory
         static bool Has(InventorySlotInfo info) => info.id >= 0 && info.id < info.inventory.allItems.Count;
     }
 
+    /// <summary>Tells whether an equipment slot is for items of this type and this hero.</summary>
     static bool Suits(ItemData data, ItemSlot slot) =>
         isEqualItemAndSlotHeroType(data.heroTypeMask, slot.availableHero) && isEqualSlotType(data.slotType, slot.slotType);
 
@@ -47,18 +48,18 @@ public sealed partial class Inventory
         InventorySlotInfo fromSlotInfo = new(fromSlot, this);
         var other = toSlotInfo.inventory;
         if (!CheckIfCanPut(fromSlotInfo, toSlotInfo) || !CheckIfCanPut(toSlotInfo, fromSlotInfo)) return false;
-        LocalInventoryItem mine = fromSlotInfo.slot.item!, theirs = toSlotInfo.slot.item!;
+        LocalInventoryItem item = fromSlotInfo.slot.item!, otherItem = toSlotInfo.slot.item!;
         bool isPutOn = other.IsEquipmentSlot(toSlotInfo.id);
         bool isTakenOff = IsEquipmentSlot(fromSlot) && !isPutOn;
         if (isTakenOff) onEquipChange(); // before the item leaves its slot, and once more when the other one is worn
-        bool arePiles = mine.data.Id == theirs.data.Id && mine.data.isStackable;
+        bool arePiles = item.data.Id == otherItem.data.Id && item.data.isStackable;
         if (arePiles) return PutStackableItem(fromSlot, toSlotInfo);
-        bool areTwins = AreTwins(fromSlotInfo, toSlotInfo);
+        bool areTwins = AreTwins(fromSlotInfo, toSlotInfo); // two guns of the same kind: see TakeTwin
         other.EmptySlot(toSlotInfo.id, fromSlotInfo, isTwinComing: areTwins);
         EmptySlot(fromSlot, toSlotInfo, isTwinComing: areTwins);
-        other.AddNewItem(mine.Clone(), toSlotInfo.id);
-        AddNewItem(theirs.Clone(), fromSlot);
-        if (areTwins) TakeTwin((WeaponData)mine.data, other);
+        other.AddNewItem(item.Clone(), toSlotInfo.id);
+        AddNewItem(otherItem.Clone(), fromSlot);
+        if (areTwins) TakeTwin((WeaponData)item.data, other);
         if (isTakenOff || isPutOn) onEquipChange();
         CallSelectItem(fromSlot);
         RefreshWeapons(other);
@@ -68,14 +69,14 @@ public sealed partial class Inventory
     /// <summary>Moves as many pieces as the other pile can take. Always false, since nothing was exchanged.</summary>
     public bool PutStackableItem(int fromSlot, InventorySlotInfo toSlotInfo)
     {
-        LocalInventoryItem mine = allItems[fromSlot].item!, theirs = toSlotInfo.slot.item!;
-        for (int toMove = mine.count; toMove > 0 && theirs.count < theirs.limitItems; toMove--)
+        LocalInventoryItem pile = allItems[fromSlot].item!, otherPile = toSlotInfo.slot.item!;
+        for (int toMove = pile.count; toMove > 0 && otherPile.count < otherPile.limitItems; toMove--)
         {
-            theirs.count++;
+            otherPile.count++;
             DecreaseStackable(fromSlot);
             toSlotInfo.inventory.OnStackableChange?.Invoke(toSlotInfo.id);
         }
-        if (mine.count <= 0) DeleteItem(fromSlot);
+        if (pile.count <= 0) DeleteItem(fromSlot);
         return false;
     }
 
@@ -85,10 +86,11 @@ public sealed partial class Inventory
     /// <summary>Tells whether an item is in a bag and the hero has a slot for it: a free one, or one whose item may go into the bag instead.</summary>
     public bool IsCanEquipItem(ItemSlot itemSlot)
     {
-        if (itemSlot is not { slotType: InventorySlotType.None, item.data: { isEquipable: true } data } || !CanBeWorn(data)) return false;
-        if (PlayerManager.instancePlayer?.inventory is not { } hero) return false;
+        bool isInBag = itemSlot.slotType == InventorySlotType.None;
+        if (!isInBag || itemSlot.item?.data is not { isEquipable: true } data || !CanBeWorn(data)) return false;
+        if (PlayerManager.instancePlayer?.inventory is not { } heroInventory) return false;
         InventorySlotInfo from = new(GetIndexOf(itemSlot), this);
-        return hero.InfosOf(hero.equipmentSlots).Exists(to => CheckIfCanPut(from, to) && (to.slot.isFree || CheckIfCanPut(to, from)));
+        return heroInventory.InfosOf(heroInventory.equipmentSlots).Exists(to => CheckIfCanPut(from, to) && (to.slot.isFree || CheckIfCanPut(to, from)));
     }
 
     /// <summary>Equips an item from a bag, or puts an equipped one into the bag.</summary>

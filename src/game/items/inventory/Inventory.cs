@@ -15,17 +15,17 @@ public sealed partial class Inventory
     public IDropInventoryItem? itemDropper;
     public Func<ItemData, bool>? ItemUseHandler; // may refuse the use of an item
 
-    // With the number of the slot
+    // Raised with the number of the slot in allItems
     public event ItemInstanceAction? OnNewItemAdd;
     public event Action<int>? OnStackableChange, OnItemRemove, onUseItem;
     public event Action<int>? OnItemReturn; // a dragged item goes back to its slot
-    public event Action<int>? OnSelectSlot; // screens shall select the slot
-    public event Action? OnHideSelectSlot; // they shall select none
+    public event Action<int>? OnSelectSlot; // asks the screens to select the slot
+    public event Action? OnHideSelectSlot; // asks them to select none
 
     public event Action<int>? OnChangeMoney, OnChangeInvestigate; // with the new amount
-    public event Action<ItemData>? onPickUpEffect; // by an item that acts as soon as it is picked up
-    public event Action onEquipChange = () => { };
-    public event Action<WeaponParams?> OnSetWeapon = _ => { }; // the weapon in the hero's hand; null is his own
+    public event Action<ItemData>? onPickUpEffect; // an item that acts as soon as it is picked up was found
+    public event Action onEquipChange = () => { }; // the hero wears something else
+    public event Action<WeaponParams?> OnSetWeapon = _ => { }; // with the weapon in the hero's hand; null is his own
 
     public Inventory(IDropInventoryItem? itemDropper, InventorySlotsSettings invSettings, InventoryData inventoryData)
     {
@@ -37,8 +37,8 @@ public sealed partial class Inventory
         usableItems = equipmentSlots.FindAll(it => it.slotType is InventorySlotType.Belt or InventorySlotType.Special);
         specialSlot = equipmentSlots.Find(it => it.slotType == InventorySlotType.Special) ?? new();
         allItems.AddRange(equipmentSlots);
-        int size = Math.Max(invSettings.inventorySize, inventoryData.items.Length); // a storage grows when it is full, and then has more slots than its layout
-        while (allItems.Count < size)
+        int slotCount = Math.Max(invSettings.inventorySize, inventoryData.items.Length); // a storage that has grown has more slots than its layout
+        while (allItems.Count < slotCount)
         {
             var slot = AddSlotToBag();
             slot.isOpen = bagItems.Count <= invSettings.openBagSlots;
@@ -49,9 +49,10 @@ public sealed partial class Inventory
         RefreshCurrentWeapon();
     }
 
-    ItemSlot MakeEquipmentSlot(EquipmentSlot place) => new()
+    ItemSlot MakeEquipmentSlot(EquipmentSlot layout) => new()
     {
-        isOpen = place.isOpen, slotType = place.slotType, nameId = place.nameId, descriptionId = place.descriptionId, availableHero = invSettings.availableHero,
+        isOpen = layout.isOpen, slotType = layout.slotType, nameId = layout.nameId, descriptionId = layout.descriptionId,
+        availableHero = invSettings.availableHero,
     };
 
     public ItemSlot AddSlotToBag()
@@ -64,6 +65,7 @@ public sealed partial class Inventory
 
     public ItemSlot[] AddSlotsToBag(int count) => [.. Enumerable.Range(0, count).Select(_ => AddSlotToBag())];
 
+    /// <summary>Puts in what was saved.</summary>
     void FillInventory()
     {
         money = inventoryData.money;
@@ -76,7 +78,8 @@ public sealed partial class Inventory
                 continue;
             }
             allItems[saved.index].isOpen = saved.isOpen;
-            if (saved.itemId != "" && saved.amount > 0) AddNewItem(new() { data = DataBaseManager.GetSaved(saved.itemId), count = saved.amount }, saved.index);
+            bool hasItem = saved.itemId != "" && saved.amount > 0;
+            if (hasItem) AddNewItem(new() { data = DataBaseManager.GetSaved(saved.itemId), count = saved.amount }, saved.index);
         }
     }
 

@@ -56,12 +56,12 @@ public static class PlayerInventoryManager
     /// Lets the hero keep, even if he dies, what he has found and sent to the storage since he left the hub. An example: he set out with 3 grenades and has 1
     /// left, and the storage has 5 more than then. He may have sent home 2 of his own, which he gets back in his pockets if he dies; so 3 are kept.
     /// </summary>
-    static void KeepWhatWasSentHome(StoryData story, InventoryData shelves)
+    static void KeepWhatWasSentHome(StoryData story, InventoryData storageNow)
     {
         Inventory kept = new(itemDropper: null, getStorageSetting, story.storageSaveRoom);
-        foreach (string id in shelves.items.Where(it => it.amount > 0).Select(it => it.itemId).Distinct())
+        foreach (string id in storageNow.items.Where(it => it.amount > 0).Select(it => it.itemId).Distinct())
         {
-            int added = Count(shelves) - Count(story.storageSaveRoom);
+            int added = Count(storageNow) - Count(story.storageSaveRoom);
             int ofHisOwn = Math.Max(0, Count(story.inventorySaveRoom) - Count(story.inventory));
             for (int i = 0; i < added - ofHisOwn; i++) Put(id, kept);
 
@@ -81,29 +81,29 @@ public static class PlayerInventoryManager
     /// <summary>Removes the keys from the inventory when a zone is left, since they are of no use in the next one.</summary>
     public static void LeaveKeysBehind()
     {
-        var pockets = GetCurrentHeroInventory();
-        for (int i = 0; i < pockets.allItems.Count; i++)
-            if (pockets.allItems[i].item?.data is QuestItemData { subItemType: QuestItemType.Key }) pockets.DeleteItem(i);
+        var inventory = GetCurrentHeroInventory();
+        for (int i = 0; i < inventory.allItems.Count; i++)
+            if (inventory.allItems[i].item?.data is QuestItemData { subItemType: QuestItemType.Key }) inventory.DeleteItem(i);
     }
 
     /// <summary>Puts all items of the last hero except keys into the storage.</summary>
     public static void DropAllInventoryItemsToStorage()
     {
         LeaveKeysBehind();
-        var shelves = GetCurrentStorageInventory();
+        var storage = GetCurrentStorageInventory();
         foreach (var saved in GetCurrentHeroInventory().getInventoryData.items)
         {
             if (saved.itemId == "Null") continue; // no item
-            for (int i = 0; i < saved.amount; i++) Put(saved.itemId, shelves);
+            for (int i = 0; i < saved.amount; i++) Put(saved.itemId, storage);
         }
     }
 
-    /// <summary>Puts one piece into the storage, which grows if it is full.</summary>
-    static void Put(string id, Inventory shelves)
+    /// <summary>Puts one piece into a storage, which grows if it is full.</summary>
+    static void Put(string id, Inventory storage)
     {
-        LocalInventoryItem thing = new() { data = DataBaseManager.GetSaved(id) };
-        if (shelves.TryAddItem(thing)) return;
-        shelves.AddSlotToBag();
-        shelves.TryAddItem(thing);
+        LocalInventoryItem piece = new() { data = DataBaseManager.GetSaved(id) };
+        if (storage.TryAddItem(piece)) return;
+        storage.AddSlotToBag();
+        storage.TryAddItem(piece);
     }
 }

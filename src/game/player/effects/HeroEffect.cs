@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>An effect that changes something about the hero for some seconds, and then undoes it.</summary>
 public abstract class HeroEffect : TimedEffect
 {
-    public int duration;
+    public int duration; // seconds
 
     public override float durationTime => duration;
 
@@ -14,5 +14,7 @@ public abstract class HeroEffect : TimedEffect
     }
 
     protected override void Undo() => Set(false);
+
+    /// <summary>Begins the change, or undoes it.</summary>
     protected abstract void Set(bool isOn);
 }

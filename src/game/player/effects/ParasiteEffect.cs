@@ -3,16 +3,18 @@ namespace LanternsBelow;
 /// <summary>A parasite that kills the hero after some minutes, unless something removes it.</summary>
 public sealed class ParasiteEffect : GlobalEffectsContainer
 {
-    float playerDiesTime, timePassed;
-    bool isExplained;
+    float playerDiesTime; // seconds until the hero dies
+    float timePassed; // seconds so far
+    bool isExplained; // whether the player was told
 
     public override int GetRemainingTime() => (int)(playerDiesTime - timePassed);
 
     public override void Begin(Unit unit, bool isGlobal)
     {
         base.Begin(unit, isGlobal);
-        var tuning = PlayerManager.Inst;
-        playerDiesTime = Rng.Real(tuning?.parasiteMinDeathTime ?? 8, tuning?.parasiteMaxDeathTime ?? 15) * 60;
+        var numbers = PlayerManager.Inst; // missing only in scenes without play
+        float minutes = Rng.Real(numbers?.parasiteMinDeathTime ?? 8, numbers?.parasiteMaxDeathTime ?? 15);
+        playerDiesTime = minutes * 60;
         Explain();
     }
 

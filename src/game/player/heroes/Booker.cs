@@ -12,12 +12,12 @@ public sealed class Booker : RollingHero
     {
         heroType = HeroType.Detective, baseStats = Stats, distanceFlip = 3.4f, speedFlip = 9, throwRange = 5, flipShadow = it.AddFlipShadow(),
         poolSourceObject = [.. HeroParts.Pooled, Bullets.BulletOfHero, Shells.Revolver, ShotEffects.BulletImpact],
-        // ItemWeapons explains the letters of a weapon's properties
+        // "d=4Ph s=2.2" is 4 points of physical damage and 2.2 shots a second; ItemWeapons explains the other letters
         rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=4Ph s=2.2 a=2 r=9 v=30 m=6 l=1.4", "Lowes Revolver")),
         meleeWeapon = it.Add(HeroParts.Blade("d=6Ph s=1.8 r=0.3-1 w=0.7", "punch", push: 250)),
     }, "detective", voice: "detective"));
 
-    public float throwRange;
+    public float throwRange; // tiles
 
     protected override void InitStates()
     {
@@ -52,10 +52,10 @@ public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
     const float HurrySpeed = 6; // times the usual speed
 
     bool isMelee; // whether the clip of the punch still plays
-    Direction4 moveOnStart;
+    Direction4 moveOnStart; // the direction in which he ran when the punch began
 
     bool isOtherAbilityWanted => player.input.isSpell && !isSelected;
-    bool isOtherWayWanted => player.input.move != Direction4.None && player.input.move != moveOnStart;
+    bool isOtherDirectionWanted => player.input.move != Direction4.None && player.input.move != moveOnStart;
 
     protected override float cost => EnergyCost;
     public override bool removesParasites => true;
@@ -74,7 +74,7 @@ public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
     {
         player.MoveDuringBlow();
         if (!isMelee) ChangeStateIfPossible();
-        else if (isOtherAbilityWanted || isOtherWayWanted) player.anim.Speed = HurrySpeed * player.meleeWeapon!.parameters.AtkSpeed;
+        else if (isOtherAbilityWanted || isOtherDirectionWanted) player.anim.Speed = HurrySpeed * player.meleeWeapon!.parameters.AtkSpeed;
     }
 
     public override void SetAnimEvent(string eventName)

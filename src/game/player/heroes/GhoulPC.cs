@@ -12,24 +12,27 @@ public sealed class GhoulPC : RollingHero
     {
         heroType = HeroType.Ghoul, baseStats = Stats, distanceFlip = 3, speedFlip = 9, flipShadow = it.AddFlipShadow(),
         poolSourceObject = [.. HeroParts.Pooled, GhoulRoar.Wave],
-        // ItemWeapons explains the letters of a weapon's properties
+        // "d=5.4Ph s=1.9" is 5.4 points of physical damage and 1.9 blows a second; ItemWeapons explains the other letters
         meleeWeapon = it.Add(HeroParts.Blade("d=5.4Ph s=1.9 r=0.3-1.25 w=0.8", "claws", "His Own Nails")),
         powerStrike = it.Add(HeroParts.Blade("d=7Ph s=4 r=0.3-1.4 w=1 e=10", "claws", "His Own Nails", push: 150)),
         flipDamageArea = it.AddTouchDamage(radius: 0.7f, new(DamageType.Physical, 4, DamageMethod.Melee)),
         unitMumbling = it.Add(new UnitMumbling { mumblingSounds = AudioClip.LoadTakes("effects/ghoul_growl"), delayTime = new(25, 60) }),
     }, "ghoulpc", voice: "ghoul"));
 
-    public MeleeWeapon powerStrike = null!;
-    public SceneObject flipDamageArea = null!;
+    public MeleeWeapon powerStrike = null!; // his claws during a power strike
     public int powStkAnimCycles = 3; // blows of a power strike
     public float powStkPushPlayer = 400; // the force that throws him forward
+
     public float roarEnergyCost = 5;
     public float roarTime = 0.5f; // seconds
-    public UnitMumbling unitMumbling = null!;
     public AudioClip[] roarSound = AudioClip.LoadTakes("effects/roar");
+
+    public SceneObject flipDamageArea = null!; // hurts the enemies whom he touches while he rolls
+    public UnitMumbling unitMumbling = null!;
 
     public GhoulPC()
     {
+        // percent
         baseDamageResists.Find(it => it.type == DamageType.Physical)!.value = 5;
         baseDamageResists.Find(it => it.type == DamageType.Poison)!.value = 50;
         baseDamageResists.Find(it => it.type == DamageType.Acid)!.value = 20;
@@ -76,19 +79,21 @@ public sealed class GhoulPC : RollingHero
 /// <summary>Strikes with one hand, then the other. The power strike has three blows, and nothing hurts the Ghoul meanwhile.</summary>
 public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
 {
-    int handIdx, animCyclesCounter;
+    int handIdx; // 0 or 1: the hand of the next blow
+    int animCyclesCounter; // the blows so far
     bool isPowerStrike;
 
     MeleeWeapon weapon => isPowerStrike ? ghoul.powerStrike : ghoul.meleeWeapon!;
 
+    /// <summary>Whether a blow can begin: by the key of this ability a power strike, by an attack key a common blow.</summary>
     public override bool isCanTransition
     {
         get
         {
             bool isWanted = isSelected || ghoul.input.attack != Direction4.None;
             if (isActing || !isWanted) return false;
-            var next = isSelected ? ghoul.powerStrike : ghoul.meleeWeapon!;
-            return next.IsReadyToStrike && HasEnergy(next.parameters.energyCost);
+            var nextWeapon = isSelected ? ghoul.powerStrike : ghoul.meleeWeapon!;
+            return nextWeapon.IsReadyToStrike && HasEnergy(nextWeapon.parameters.energyCost);
         }
     }
 
@@ -97,14 +102,15 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
     public override void Start()
     {
         base.Start();
-        isPowerStrike = isSelected; // by this ability's key; an attack key gives a common blow
+        isPowerStrike = isSelected;
         animCyclesCounter = 0;
         isDrawingBack = true;
         Spend(weapon.parameters.energyCost);
         if (isPowerStrike)
         {
             ghoul.attackWay = AimHelp.Bend(ghoul.Position + UnitParts.Chest, Aim(), range: 3);
-            ghoul.lastAttackDirection = ghoul.faceDirection = AngleHelper.Vector2Direction4(ghoul.attackWay);
+            ghoul.faceDirection = AngleHelper.Vector2Direction4(ghoul.attackWay);
+            ghoul.lastAttackDirection = ghoul.faceDirection;
             ghoul.unhurtBy.Set(this, true);
             ghoul.body.AddForce(ghoul.attackWay * ghoul.powStkPushPlayer);
         }
@@ -129,7 +135,8 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
         if (eventName != "OnMeleeEnd") return;
         handIdx = 1 - handIdx;
         animCyclesCounter++;
-        if (isPowerStrike && animCyclesCounter < ghoul.powStkAnimCycles) Swing();
+        bool goesOn = isPowerStrike && animCyclesCounter < ghoul.powStkAnimCycles;
+        if (goesOn) Swing();
         else EndAct();
     }
 
@@ -178,8 +185,9 @@ public sealed class GhoulDeath(GhoulPC ghoul) : DiePlayer(ghoul)
         ghoul.circleCollider.Enabled = false;
         float angle = Rng.Real(0, 360);
         var end = AngleHelper.GetPos(ghoul.Position, angle, RunAwayDistance);
-        ghoul.anim.SetInt("Death", -1);
-        ghoul.Play("Run", angle is >= 90 and < 270 ? Direction4.Left : Direction4.Right);
+        bool isToLeft = angle is >= 90 and < 270;
+        ghoul.anim.SetInt("Death", -1); // ends the clip of his death
+        ghoul.Play("Run", isToLeft ? Direction4.Left : Direction4.Right);
         CameraManager.Instance?.StopFollow();
         for (float time = 0; time < RunAwayTime; time += Time.Delta)
         {

@@ -3,10 +3,13 @@ namespace LanternsBelow;
 /// <summary>What the templates of all heroes have in common.</summary>
 static class HeroParts
 {
-    public const float FeetRadius = 10 * PixelHelper.pixelSizeOfUnit;
+    public const float FeetRadius = 10 * PixelHelper.pixelSizeOfUnit; // tiles
 
+    /// <summary>What every hero makes often, so that the zone's pool holds some of it from the beginning.</summary>
     public static Template[] Pooled => [Swing.Template, HitEffects.Drops, .. HitEffects.Splashes];
 
+    /// <summary>Makes an object a hero: adds his body, pictures, sounds and what else all heroes have.</summary>
+    /// <param name="sheet">the name of the sheet with his clips</param>
     /// <param name="voice">the first word in the names of his sounds</param>
     public static void AddHero(this SceneObject it, UnitPlayer hero, string sheet, string voice)
     {
@@ -23,10 +26,7 @@ static class HeroParts
         hero.mainSprite = it.AddStandingSprite();
         hero.spriteOrder = it.Get<SpriteOrder>()!;
         hero.shadow = it.Find("Shadow")!.Get<SpriteRenderer>()!;
-        hero.ownClips = Clips(sheet);
-        // other weapons are drawn in an empty hand, which has a mark: its grip. The Ghoul's own clips have it; other heroes have a second sheet for that
-        bool isBare = hero.ownClips.Rest.Clip.Frames[0][0].Grip != null;
-        hero.bareClips = new(() => isBare ? hero.ownClips : Clips(sheet + "bare"));
+        LoadClips(hero, sheet);
         hero.anim = it.Add(new Animator(hero.ownClips));
         it.Add<SpriteInvisibilityHandler>();
         it.Add<ItemDropper>();
@@ -40,36 +40,52 @@ static class HeroParts
         hero.deadCollider.Add(new BoxCollider { Size = new(1.2f, 0.4f) });
 
         var slots = it.AddChild("ParasiteSlots");
-        hero.parasiteSlots = [Slot(-0.2f, 0.9f, Direction2.Left), Slot(0.2f, 0.7f, Direction2.Right), Slot(-0.15f, 0.45f, Direction2.Left),
-            Slot(0.1f, 1.1f, Direction2.Right)];
+        hero.parasiteSlots =
+        [
+            Slot(-0.2f, 0.9f, Direction2.Left),
+            Slot(0.2f, 0.7f, Direction2.Right),
+            Slot(-0.15f, 0.45f, Direction2.Left),
+            Slot(0.1f, 1.1f, Direction2.Right),
+        ];
         it.Add(hero);
         it.Add<CoveredEdge>();
-
-        // rests: false, since only enemies pause after a blow
-        static AnimationSet Clips(string sheet) => new AnimationSet("creatures/" + sheet).WithTimedStrikes(MeleeWeapon.SecondsToStrike, rests: false);
 
         ParasiteSlot Slot(float x, float y, Direction2 side) => slots.AddChild("Slot", at: new(x, y)).Add(new ParasiteSlot { dir = side });
     }
 
-    /// <summary>Makes a hero's own gun, from its properties and with the picture of an item. <see cref="ItemWeapons"/> explains the properties.</summary>
-    public static RangedWeapon Gun(WeaponType type, string words, string picture)
+    static void LoadClips(UnitPlayer hero, string sheet)
     {
-        var gun = ItemWeapons.MakeGun(type, words);
+        hero.ownClips = Load(sheet);
+        // other weapons are drawn in an empty hand, which has a mark: its grip. The Ghoul's own clips have it; other heroes have a second sheet for that
+        bool isHandEmpty = hero.ownClips.Rest.Clip.Frames[0][0].Grip != null;
+        hero.bareClips = new(() => isHandEmpty ? hero.ownClips : Load(sheet + "bare"));
+
+        // rests: false, since only enemies pause after a blow
+        static AnimationSet Load(string sheet) => new AnimationSet("creatures/" + sheet).WithTimedStrikes(MeleeWeapon.SecondsToStrike, rests: false);
+    }
+
+    /// <summary>Makes a hero's own gun.</summary>
+    /// <param name="properties">such as "d=4Ph s=2.2"; <see cref="ItemWeapons"/> explains them</param>
+    /// <param name="picture">the name of the item whose picture stands for it</param>
+    public static RangedWeapon Gun(WeaponType type, string properties, string picture)
+    {
+        var gun = ItemWeapons.MakeGun(type, properties);
         gun.weaponImage = ItemTable.Picture(picture);
         return new() { parameters = gun };
     }
 
+    /// <summary>Makes a hero's own blade, claws or fist, in the same way.</summary>
     /// <param name="push">the force that pushes an enemy back</param>
-    public static MeleeWeapon Blade(string words, string sound, string? picture = null, float push = 0)
+    public static MeleeWeapon Blade(string properties, string sound, string? picture = null, float push = 0)
     {
-        var blade = ItemWeapons.MakeBlade(words);
+        var blade = ItemWeapons.MakeBlade(properties);
         blade.meleeSounds = AudioClip.LoadTakes("effects/" + sound);
         if (picture != null) blade.weaponImage = ItemTable.Picture(picture);
         if (push > 0)
-            blade.specialEffects = [new()
-            {
-                activationType = EffectActivationType.OnHit, effectFactory = new() { effectType = SpecialEffectType.Push, value = push },
-            }];
+        {
+            EffectFactory pushFactory = new() { effectType = SpecialEffectType.Push, value = push };
+            blade.specialEffects = [new() { activationType = EffectActivationType.OnHit, effectFactory = pushFactory }];
+        }
         return new() { parameters = blade };
     }
 
@@ -87,11 +103,12 @@ static class HeroParts
     {
         var anchor = it.AddChild("FlipShadow");
         var mask = it.AddChild("FlipMask").Add<SpriteMask>();
+        return it.Add(new FlipPlayerShadow { shadowAnchor = anchor, mask = mask, shadows = [Shadow(), Shadow(), Shadow(), Shadow()] });
+
         SpriteRenderer Shadow() =>
             anchor.Add(new SpriteRenderer
             {
                 Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Player, Colour = new(0, 0, 0, 0.5f),
             });
-        return it.Add(new FlipPlayerShadow { shadowAnchor = anchor, mask = mask, shadows = [Shadow(), Shadow(), Shadow(), Shadow()] });
     }
 }

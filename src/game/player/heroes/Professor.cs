@@ -3,19 +3,21 @@ namespace LanternsBelow;
 /// <summary>The Professor: a rifle, a shield, one great shot, and mines.</summary>
 public sealed class Professor : UnitPlayer
 {
+    const float EnergyASecond = 2.6f; // that he regains
+
     public static readonly Asset<BasePlayerStats> Stats = new("Heroes/ProfessorStats", () => new()
     {
-        health = 16, healthLimit = 16, energy = 26, energyLimit = 26, energyRegenration = 2.6f, movementSpeed = 4.4f, sight = 7,
+        health = 16, healthLimit = 16, energy = 26, energyLimit = 26, energyRegenration = EnergyASecond, movementSpeed = 4.4f, sight = 7,
     });
 
     public static readonly Template Template = new("Heroes/Professor", it => it.AddHero(new Professor
     {
         heroType = HeroType.Professor, baseStats = Stats, supershotEnergyCost = 10,
         poolSourceObject = [.. HeroParts.Pooled, Bullets.BulletOfHero, Shells.Revolver, ShotEffects.BulletImpact, Beam.Template],
-        // ItemWeapons explains the letters of a weapon's properties
+        // "d=6Ph s=2.2" is 6 points of physical damage and 2.2 shots a second; ItemWeapons explains the other letters
         rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=6Ph s=2.2 a=1 r=11 v=34 m=6 l=1.7", "Tibbets Rifle")),
         supershotWeapon = it.Add(new GreatGun { parameters = ItemWeapons.MakeGun(WeaponType.Firearm, "d=22Ph s=1 a=0 r=14 v=90 m=1 l=4 o=great_shot") }),
-        shield = it.Add(new Shield { decreaseEnergyRegen = 2.6f }), // all that he regains
+        shield = it.Add(new Shield { decreaseEnergyRegen = EnergyASecond }), // while it is up, he regains nothing
     }, "professor", voice: "professor"));
 
     /// <summary>The gun for the great shot. Its reload time is the pause between two great shots.</summary>
@@ -23,9 +25,9 @@ public sealed class Professor : UnitPlayer
     public float supershotEnergyCost;
     public Shield shield = null!;
 
-    UnitState mineDrop = null!, shieldState = null!;
+    UnitState mineDrop = null!, shieldState = null!; // during these two he does not reload
 
-    public Professor() => baseDamageResists.Find(it => it.type == DamageType.Electrical)!.value = 30;
+    public Professor() => baseDamageResists.Find(it => it.type == DamageType.Electrical)!.value = 30; // percent
 
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
     {
@@ -51,21 +53,21 @@ public sealed class Professor : UnitPlayer
     protected override void InitStates()
     {
         var shoot = new ShootPlayer(this);
-        var raise = new SpellShieldPlayer(this) { spellIndex = 2 };
+        var useShield = new SpellShieldPlayer(this) { spellIndex = 2 };
         var superShot = new SuperShotSpell(this) { spellIndex = 1 };
-        var mine = new MineDropSpell(this) { spellIndex = 0 };
-        shieldState = raise;
-        mineDrop = mine;
-        SetTouchButtons(raise, superShot, mine);
+        var dropMine = new MineDropSpell(this) { spellIndex = 0 };
+        shieldState = useShield;
+        mineDrop = dropMine;
+        SetTouchButtons(useShield, superShot, dropMine);
 
         // the states that may follow each state, in the order in which they are tried
-        idleState.AddLinks(raise, superShot, mine, shoot, backwardMoveState, moveState);
-        moveState.AddLinks(raise, superShot, mine, shoot, backwardMoveState, idleState);
-        raise.AddLinks(mine, superShot, shoot, backwardMoveState, moveState, idleState);
-        shoot.AddLinks(raise, superShot, mine, shoot, backwardMoveState, moveState, idleState);
-        backwardMoveState.AddLinks(raise, superShot, mine, shoot, moveState, idleState);
-        superShot.AddLinks(raise, mine, shoot, backwardMoveState, moveState, idleState);
-        mine.AddLinks(raise, superShot, shoot, backwardMoveState, moveState, mine, idleState);
+        idleState.AddLinks(useShield, superShot, dropMine, shoot, backwardMoveState, moveState);
+        moveState.AddLinks(useShield, superShot, dropMine, shoot, backwardMoveState, idleState);
+        useShield.AddLinks(dropMine, superShot, shoot, backwardMoveState, moveState, idleState);
+        shoot.AddLinks(useShield, superShot, dropMine, shoot, backwardMoveState, moveState, idleState);
+        backwardMoveState.AddLinks(useShield, superShot, dropMine, shoot, moveState, idleState);
+        superShot.AddLinks(useShield, dropMine, shoot, backwardMoveState, moveState, idleState);
+        dropMine.AddLinks(useShield, superShot, shoot, backwardMoveState, moveState, dropMine, idleState);
     }
 
     protected override void Frame()
@@ -101,12 +103,13 @@ public sealed class SpellShieldPlayer : SpellState
     public override void Update() => ChangeStateIfPossible();
 }
 
-/// <summary>Lays the item in the special slot at the hero's feet.</summary>
+/// <summary>Lays the item in the special slot on the floor before the hero.</summary>
 public sealed class MineDropSpell(UnitPlayer player) : ReleaseState(player, "Drop", energyNeeded: 0)
 {
-    const float Distance = 0.5f;
+    const float Distance = 0.5f; // tiles from his feet
 
-    public override bool isAvailable => !isThrowing && isLoaded && energy > 0 && isRested; // as shown on the screen; a mine can be laid without energy too
+    /// <summary>Whether the screen shows the ability as ready: like all others, not without energy, although a mine can be laid even then.</summary>
+    public override bool isAvailable => !isThrowing && isLoaded && energy > 0 && isRested;
 
     public override void Start() => Throw();
 

@@ -3,8 +3,11 @@ namespace LanternsBelow;
 /// <summary>A hero who rolls.</summary>
 public abstract class RollingHero : UnitPlayer, IFlipProps, IPhysicsStatus
 {
-    public float distanceFlip, speedFlip, minTimeAnimFlip = 0.3f;
-    public FlipPlayerShadow flipShadow = null!;
+    // A roll
+    public float distanceFlip; // tiles, at most
+    public float speedFlip; // tiles a second
+    public float minTimeAnimFlip = 0.3f; // seconds, at least
+    public FlipPlayerShadow flipShadow = null!; // on the furniture under him
 
     protected UnitState flipState = null!;
 

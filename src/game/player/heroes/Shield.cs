@@ -19,7 +19,8 @@ public sealed class Shield : Component
     ClipPlayer anim = null!;
     Lamp light = null!;
     SpriteRenderer sprite = null!;
-    Clip raise = null!, hold = null!;
+    Clip raiseClip = null!; // played backwards when it is lowered
+    Clip holdClip = null!;
     bool isTransitionAnim; // whether it is being raised or lowered
 
     public bool isActive { get; private set; }
@@ -34,8 +35,8 @@ public sealed class Shield : Component
         picture.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 2 });
         anim = picture.Add<ClipPlayer>();
         light = picture.Add(new Lamp { Colour = Light, Radius = 2.5f, Enabled = false });
-        raise = StatusClips.Load("world/shots", "shield", framesPerSecond: 40);
-        hold = StatusClips.Load("world/shots", "shield_hold", isLoop: true);
+        raiseClip = StatusClips.Load("world/shots", "shield", framesPerSecond: 40);
+        holdClip = StatusClips.Load("world/shots", "shield_hold", isLoop: true);
         anim.Finished = OnTransitionAnimEnd;
     }
 
@@ -60,7 +61,7 @@ public sealed class Shield : Component
         isTransitionAnim = true;
         anim.Object.Active = true;
         light.Enabled = true;
-        anim.Play(raise);
+        anim.Play(raiseClip);
         PlaySound(raiseSound);
         player.playerStatsManager.AddStatValue(UnitStat.EnergyRegeneration, -decreaseEnergyRegen);
         player.KillAllParasites();
@@ -72,7 +73,7 @@ public sealed class Shield : Component
         if (!isActive) return;
         isActive = false;
         isTransitionAnim = true;
-        anim.Play(raise, isReversed: true);
+        anim.Play(raiseClip, isReversed: true);
         var stats = player.playerStatsManager;
         // gives back what the shield has taken: nothing, if a resurrection has reset the stat meanwhile
         float taken = stats.GetStatBaseValue(UnitStat.EnergyRegeneration) - stats.energyRegeneration.ValueUnmodified;
@@ -83,7 +84,7 @@ public sealed class Shield : Component
     void OnTransitionAnimEnd()
     {
         isTransitionAnim = false;
-        if (isActive) anim.Play(hold);
+        if (isActive) anim.Play(holdClip);
         else anim.Object.Active = false;
     }
 

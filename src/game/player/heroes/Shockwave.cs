@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Acts once on all enemies and breakable things around it, each time that it is switched on. A growing ring shows the radius.</summary>
 public sealed class Shockwave : Component
 {
-    const float RingTime = 0.25f;
+    const float RingTime = 0.25f; // seconds until the ring has its full size
 
     /// <summary>Only the ring, for items that act on all enemies in the room.</summary>
     public static readonly Template ThroughRoom = new("Effects/WaveThroughRoom", it =>
@@ -12,21 +12,21 @@ public sealed class Shockwave : Component
         it.DestroyAfter(RingTime);
     });
 
-    public float radius = 2;
-    public Colour colour = Colour.White;
+    public float radius = 2; // tiles
+    public Colour colour = Colour.White; // of the ring
 
     /// <summary>What makes the effects: each unit gets new ones.</summary>
     public Func<ISpecialEffect>[] effects = [];
 
     Line ring = null!;
-    float time;
-    bool isSpent;
+    float time; // seconds since it began
+    bool hasActed;
 
     protected override void Wake() => ring = Object.AddRing(width: 0.09f, Sorting.Effects);
 
     protected override void SwitchedOn()
     {
-        isSpent = false;
+        hasActed = false;
         time = 0;
         ring.Object.LocalScale = default;
     }
@@ -37,12 +37,20 @@ public sealed class Shockwave : Component
         float part = Math.Min(1, time / RingTime);
         ring.Object.LocalScale = new(radius * MathF.Sqrt(part));
         ring.Colour = colour with { A = 1 - part };
-        if (isSpent) return; // acts here, not in SwitchedOn: only now has the object been placed
-        isSpent = true;
+        if (hasActed) return;
+        hasActed = true;
+        Act(); // not in SwitchedOn, since the object is placed only after that
+    }
+
+    void Act()
+    {
         foreach (var unit in Blast.FindUnits(Position, radius, Layers.Enemy | Layers.Item))
-            foreach (var effect in effects.Select(make => make()))
+            foreach (var makeEffect in effects)
+            {
+                var effect = makeEffect();
                 if (effect is Damage damage) unit.SetDamage(damage, unit.Position + UnitParts.Chest);
                 else unit.SetEffect(effect, Position);
+            }
     }
 }
 

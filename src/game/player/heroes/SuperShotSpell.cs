@@ -4,8 +4,8 @@ namespace LanternsBelow;
 public sealed class SuperShotSpell(Professor professor) : SpellState(professor)
 {
     readonly MuzzlePoints muzzle = new(professor, "SuperShot");
-    double lastTime = double.NegativeInfinity;
-    Vector2 vectorAttack;
+    double lastTime = double.NegativeInfinity; // when the last shot began
+    Vector2 vectorAttack; // where the player aimed then
     bool isShooting;
 
     protected override float cost => professor.supershotEnergyCost;

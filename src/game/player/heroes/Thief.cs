@@ -12,28 +12,28 @@ public sealed class Thief : RollingHero
     {
         heroType = HeroType.Thief, baseStats = Stats, distanceFlip = 3.8f, speedFlip = 10, flipShadow = it.AddFlipShadow(), throwCost = 2, smokeCost = 20,
         poolSourceObject = HeroParts.Pooled,
-        // ItemWeapons explains the letters of a weapon's properties
+        // "d=4.3Ph s=2.4" is 4.3 points of physical damage and 2.4 blows a second; ItemWeapons explains the other letters
         meleeWeapon = it.Add(HeroParts.Blade("d=4.3Ph s=2.4 r=0.2-1.15 w=0.75", "knife_swing", "Dots Knife")),
     }, "thief", voice: "thief"));
 
     const float NoKnivesMsgMinTime = 3; // seconds between two messages
 
     public float throwCost, smokeCost; // energy
-    public float smokeAnimTime = 2; // seconds
-    public int smokeDuration = 10; // seconds
-    public float smokeAlpha = 0.5f; // of her picture meanwhile
+    public float smokeAnimTime = 2; // seconds in which she draws the smoke around her
+    public int smokeDuration = 10; // seconds in which it hides her
+    public float smokeAlpha = 0.5f; // the opacity of her picture meanwhile
     public bool isInSmoke;
 
     Routine? smokeRoutine;
-    double quietUntil; // the moment of the next such message
+    double noMessageUntil; // about missing knives
     UnitState enterSmokeState = null!;
 
     public void EnterSmoke()
     {
         isInSmoke = true;
-        var cover = GlobalBundles.Get(GlobalEffectName.Smoke);
-        cover.duration = smokeDuration;
-        effectsManager.SetEffect(cover.GetCopy());
+        var smoke = GlobalBundles.Get(GlobalEffectName.Smoke);
+        smoke.duration = smokeDuration;
+        effectsManager.SetEffect(smoke.GetCopy());
         smokeRoutine = After(smokeDuration, GetOutOfSmoke);
     }
 
@@ -50,8 +50,8 @@ public sealed class Thief : RollingHero
 
     public void NoKnivesMsg()
     {
-        if (Time.Now < quietUntil) return;
-        quietUntil = Time.Now + NoKnivesMsgMinTime;
+        if (Time.Now < noMessageUntil) return;
+        noMessageUntil = Time.Now + NoKnivesMsgMinTime;
         GameUIMessages.DisplayText(Texts.NoKnivesLeft, Colour.White);
     }
 
@@ -98,10 +98,17 @@ public sealed class Thief : RollingHero
 /// <summary>Strikes with the blade, forehand and backhand in turn.</summary>
 public sealed class ThiefMelee(UnitPlayer player) : ActState(player)
 {
-    bool isBackhand;
+    bool isBackhand; // whether the next blow is one
 
-    public override bool isCanTransition =>
-        !isActing && player.input.attack != Direction4.None && player.meleeWeapon!.IsReadyToStrike && HasEnergy(player.meleeWeapon.parameters.energyCost);
+    public override bool isCanTransition
+    {
+        get
+        {
+            bool isWanted = player.input.attack != Direction4.None;
+            if (isActing || !isWanted) return false;
+            return player.meleeWeapon!.IsReadyToStrike && HasEnergy(player.meleeWeapon.parameters.energyCost);
+        }
+    }
 
     public override void Start()
     {
@@ -137,15 +144,16 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
     static readonly AudioClip[] throwSound = AudioClip.LoadTakes("effects/knife_swing");
 
     readonly MuzzlePoints hand = new(thief, "Throw", "OnThrow");
-    Vector2 throwVector;
-    Template? knife;
+    Vector2 throwVector; // where the player aimed when the throw began
+    Template? knife; // the one in her hand
     bool isThrowing;
 
-    bool isLoaded => thief.inventory.specialSlot.item?.data is SpecialItemData;
+    bool isLoaded => thief.inventory.specialSlot.item?.data is SpecialItemData; // whether she has a knife left
 
     public override bool usesUpItem => true;
     public override bool isAvailable => !isThrowing && isLoaded && energy > thief.throwCost;
 
+    /// <summary>Also tells the player when she has no knife left.</summary>
     public override bool isCanTransition
     {
         get
@@ -191,12 +199,13 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
         thief.NoteAttack();
         var settings = knife!.Prototype.Get<ThiefKnife>()!.rangedWeaponSettings;
         settings.Initialize(thief.playerStatsManager);
-        var from = thief.Position + hand.Of(thief.faceDirection, isMoving: false);
-        var way = AimHelp.Bend(from, throwVector, settings.ShotRange, settings.projectileSpeed);
-        float angle = (int)AngleHelper.Vector2EulerZ(way) + Rng.Real(-settings.dispersionAngle, settings.dispersionAngle);
-        List<Damage> damages = [.. settings.allDamage.Select(it => it.With(DamageMethod.Ranged, Math.Max(0, it.value + settings.AtkBonus)))];
-        if (thief.effectsManager.GetAllOnHitEffects() is { } onHit) damages.AddRange(onHit);
-        Bullet.Launch(knife, from, angle).Initialize(settings.projectileSpeed, settings.ShotRange, damages, settings.specialEffects);
+        var start = thief.Position + hand.Of(thief.faceDirection, isMoving: false);
+        var direction = AimHelp.Bend(start, throwVector, settings.ShotRange, settings.projectileSpeed);
+        float deviation = Rng.Real(-settings.dispersionAngle, settings.dispersionAngle);
+        float angle = (int)AngleHelper.Vector2EulerZ(direction) + deviation;
+        List<Damage> allDamage = [.. settings.allDamage.Select(it => it.With(DamageMethod.Ranged, Math.Max(0, it.value + settings.AtkBonus)))];
+        allDamage.AddRange(thief.effectsManager.GetAllOnHitEffects() ?? []);
+        Bullet.Launch(knife, start, angle).Initialize(settings.projectileSpeed, settings.ShotRange, allDamage, settings.specialEffects);
     }
 }
 

@@ -8,38 +8,47 @@ public sealed class Witch : UnitPlayer
         health = 19, healthLimit = 19, energy = 28, energyLimit = 28, energyRegenration = 2.5f, movementSpeed = 4.5f, sight = 7,
     });
 
-    public static readonly Template
-        FireBurst = Burst("FireBurst", new(1.6f, 0.7f, 0.25f), radius: 2, count: 26, () => Sheet.Load("world/visuals").Clips["Flame"].Frames[0],
-            () => new Damage(DamageType.Fire, 12, DamageMethod.Magic)),
-        IceBurst = Burst("IceBurst", new(0.5f, 1, 1.7f), radius: 1.8f, count: 11,
-            () => [.. Enumerable.Range(0, 4).Select(i => Sheet.Load("world/shots").Sprites[$"frost{i}_5"])],
-            () => new Damage(DamageType.Ice, 3, DamageMethod.Magic),
-            () => EffectWords.Read("MovementSpeedCoefficient-0.6~2").effectFactory.GetEffect()!, // 60 percent slower for 2 seconds
-            SlowBlows),
-        TeleportTrack = new("Effects/TeleportTrack", it =>
-        {
-            SpellEffects.TrackTile.Extend(it);
-            var tile = it.Get<WitchTeleportTrackTile>()!;
-            tile.effects = [EffectWords.Read("Fire 2")];
-            tile.timeToLive = 1;
-            tile.fadeTime = 1;
-        });
+    public static readonly Template FireBurst = Burst("FireBurst", new(1.6f, 0.7f, 0.25f), radius: 2, count: 26,
+        pieces: () => Sheet.Load("world/visuals").Clips["Flame"].Frames[0],
+        () => new Damage(DamageType.Fire, 12, DamageMethod.Magic));
+
+    public static readonly Template IceBurst = Burst("IceBurst", new(0.5f, 1, 1.7f), radius: 1.8f, count: 11,
+        pieces: () => [.. Enumerable.Range(0, 4).Select(i => Sheet.Load("world/shots").Sprites[$"frost{i}_5"])],
+        () => new Damage(DamageType.Ice, 3, DamageMethod.Magic),
+        () => EffectWords.Read("MovementSpeedCoefficient-0.6~2").effectFactory.GetEffect()!, // 60 percent slower for 2 seconds
+        SlowBlows);
+
+    public static readonly Template TeleportTrack = new("Effects/TeleportTrack", it =>
+    {
+        SpellEffects.TrackTile.Extend(it);
+        var tile = it.Get<WitchTeleportTrackTile>()!;
+        tile.effects = [EffectWords.Read("Fire 2")];
+        tile.timeToLive = 1;
+        tile.fadeTime = 1;
+    });
 
     public static readonly Template Template = new("Heroes/Witch", it => it.AddHero(new Witch
     {
         heroType = HeroType.Witch, baseStats = Stats,
         poolSourceObject = [.. HeroParts.Pooled, SpellEffects.WitchTeleport, TeleportTrack],
-        // ItemWeapons explains the letters of a weapon's properties
+        // "d=3.9Fi s=2.8" is 3.9 points of damage by fire and 2.8 shots a second; ItemWeapons explains the other letters
         rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Magic, "d=3.9Fi s=2.8 a=2 r=8 v=13 m=8 l=1.3", "Her Own Candle")),
     }, "witch", voice: "witch"));
 
-    public float fireSpellCostBones = 5, fireSpellCostNoBones = 15, iceSpellEnergyCost = 5, teleportSpellEnergyCost = 10;
-    public float fireSpellRange = 3, teleportDistance = 5; // tiles
-    public float fireSpellTime = 0.5f, iceSpellTime = 0.5f; // seconds until the next spell
-    public float teleportSpeed = 16; // tiles a second
-    public float teleportEffTime = 0.18f; // seconds
+    // The spell of fire throws a bone if she has one, and else is a burst around her
+    public float fireSpellCostBones = 5, fireSpellCostNoBones = 15; // energy
+    public float fireSpellRange = 3; // tiles that a bone flies
+    public float fireSpellTime = 0.5f; // seconds until the next spell
 
-    double spellPauseEnd;
+    public float iceSpellEnergyCost = 5;
+    public float iceSpellTime = 0.5f; // seconds until the next spell
+
+    public float teleportSpellEnergyCost = 10;
+    public float teleportDistance = 5; // tiles
+    public float teleportSpeed = 16; // tiles a second
+    public float teleportEffTime = 0.18f; // seconds in which she vanishes, and in which she appears
+
+    double spellPauseEnd; // the moment from which she can cast the next spell of fire or ice
 
     /// <summary>Whether the pause after the last spell is not over yet.</summary>
     public bool isThrowingSpell => Time.Now < spellPauseEnd;
@@ -81,7 +90,11 @@ public sealed class Witch : UnitPlayer
     static GlobalEffectsContainer SlowBlows() =>
         new([EffectWords.ReadLasting("MeleeAtkSpeed-0.4")], GlobalEffectName.Common, duration: 2, isCanBeCancelled: true, isPassive: false);
 
-    /// <param name="pieces">the pictures of what flies out over the floor</param>
+    /// <summary>Makes a burst around the Witch, with a wave that brings the effects to all enemies in its radius.</summary>
+    /// <param name="radius">tiles</param>
+    /// <param name="count">how many pieces fly out over the floor</param>
+    /// <param name="pieces">the pictures of these pieces</param>
+    /// <param name="effects">make the effects: each enemy gets new ones</param>
     static Template Burst(string name, Colour colour, float radius, int count, Func<Sprite[]> pieces, params Func<ISpecialEffect>[] effects) =>
         new("Spells/" + name, it =>
         {
@@ -103,7 +116,7 @@ public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoB
 {
     readonly AudioClip[] spellSound = AudioClip.LoadTakes("effects/" + sound);
 
-    bool isBone => range > 0 && witch.inventory.specialSlot.item?.data is SpecialItemData;
+    bool isBone => range > 0 && witch.inventory.specialSlot.item?.data is SpecialItemData; // whether the spell would throw a bone now
     protected override float cost => isBone ? costBones : costNoBones;
     protected override bool isReady => !witch.isThrowingSpell;
 
@@ -111,13 +124,7 @@ public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoB
     {
         Spend(cost);
         if (isBone) ThrowBone(witch.TakeSpecialItem()!);
-        else
-        {
-            var burst = ZoneManager.instance!.pool.GetObject(templateNoBones);
-            burst.SetParent(witch.Object);
-            burst.Position = witch.Position + UnitParts.Chest;
-            CameraManager.Instance?.Shake(1, time: 0.2f);
-        }
+        else ShowBurst();
         witch.NoteAttack();
         witch.Play("Cast", witch.faceDirection);
         PlaySound(spellSound);
@@ -128,6 +135,14 @@ public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoB
 
     public override void Update() => ChangeStateIfPossible();
     public override void Finish() => witch.isKillsParasites = false;
+
+    void ShowBurst()
+    {
+        var burst = ZoneManager.instance!.pool.GetObject(templateNoBones);
+        burst.SetParent(witch.Object);
+        burst.Position = witch.Position + UnitParts.Chest;
+        CameraManager.Instance?.Shake(1, time: 0.2f);
+    }
 
     void ThrowBone(SpecialItemData bone)
     {
@@ -142,10 +157,12 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
 {
     static readonly AudioClip[] teleportSpellSound = AudioClip.LoadTakes("effects/teleport");
 
-    readonly List<SceneObject> tracks = [];
+    const float TrackTileSize = 0.75f; // tiles of the room
+
+    readonly List<SceneObject> tracks = []; // the burning pieces that she has left on the way
     Routine? teleportRoutine, trackRoutine;
     Vector2 finishPoint;
-    bool isTeleporting;
+    bool isTeleporting; // until she is seen again
 
     public override bool removesParasites => true;
     protected override float cost => witch.teleportSpellEnergyCost;
@@ -155,18 +172,15 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
     {
         if (ZoneManager.instance?.actualRoom is not { } room) return;
         isTeleporting = true;
-        var way = Aim();
-        finishPoint = TeleportCalculator.FindEnd(witch, room, ref way, witch.teleportDistance, TeleportMode.Teleport, out float distance);
-        witch.faceDirection = AngleHelper.Vector2Direction4(way);
+        var direction = Aim();
+        finishPoint = TeleportCalculator.FindEnd(witch, room, ref direction, witch.teleportDistance, TeleportMode.Teleport, out float distance);
+        witch.faceDirection = AngleHelper.Vector2Direction4(direction);
         witch.circleCollider.Enabled = false;
         witch.unhurtBy.Set(this, true);
         Spend(cost);
         witch.Play("Idle", witch.faceDirection);
         float time = Math.Max(distance / witch.teleportSpeed, witch.teleportEffTime);
-        ShowEffect(() =>
-        {
-            if (isTeleporting) witch.mainSprite.Enabled = witch.shadow.Enabled = false; // a scene may have ended the teleport
-        });
+        ShowEffect(onTeleport: Vanish);
         trackRoutine = witch.StartRoutine(LayTrack(time, distance));
         teleportRoutine = witch.After(time, Arrive);
         witch.KillAllParasites();
@@ -195,17 +209,23 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
         witch.InvokeOnRollEnd();
     }
 
+    void Vanish()
+    {
+        if (!isTeleporting) return; // a scene may have ended the teleport
+        witch.mainSprite.Enabled = false;
+        witch.shadow.Enabled = false;
+    }
+
     IEnumerator<Wait> LayTrack(float time, float distance)
     {
-        const float Size = 0.75f; // tiles
         var start = witch.Position;
-        var way = (finishPoint - start).Normalized();
-        int count = (int)(distance / Size);
+        var direction = (finishPoint - start).Normalized();
+        int count = (int)(distance / TrackTileSize);
         for (int i = 0; i < count; i++)
         {
             var tile = ZoneManager.instance!.pool.GetObject(Witch.TeleportTrack);
-            tile.Position = start + way * Size * (i + 1);
-            tile.LocalRotation = AngleHelper.Vector2EulerZ(way);
+            tile.Position = start + direction * TrackTileSize * (i + 1);
+            tile.LocalRotation = AngleHelper.Vector2EulerZ(direction);
             tracks.Add(tile);
             yield return Wait.Seconds(time / count);
         }
@@ -214,9 +234,10 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
     void Arrive()
     {
         witch.Position = finishPoint;
-        ShowEffect(() => isTeleporting = false);
+        ShowEffect(onTeleport: () => isTeleporting = false);
     }
 
+    /// <param name="onTeleport">called when the effect hides her: then she can vanish, or appear</param>
     void ShowEffect(Action onTeleport)
     {
         var effect = ZoneManager.instance!.pool.GetObject<WitchTeleportEffect>(SpellEffects.WitchTeleport);

@@ -28,7 +28,8 @@ public sealed class WitchSpellEffect : Component
 
     protected override void Frame()
     {
-        Get<Lamp>()?.Intensity = 1 - MathF.Pow(magicSphereSprite.Get<Animator>()!.Progress, 2);
+        float playedPart = magicSphereSprite.Get<Animator>()!.Progress;
+        Get<Lamp>()?.Intensity = 1 - playedPart * playedPart;
         if (explEnded && sphereEnded) Object.Destroy();
     }
 
@@ -70,8 +71,8 @@ public sealed class WitchTeleportTrackTile : Component
     public Layer activateLayer = Layers.Enemy;
 
     SpriteRenderer sr = null!;
-    bool damageSet;
-    Unit? affectedUnit;
+    bool damageSet; // whether it has harmed a unit already
+    Unit? affectedUnit; // the one that touches it
 
     /// <summary>Tells whether the track harms what touches it, and notes the unit for <see cref="SetDamage"/>.</summary>
     public bool CheckCollider(Collider collider)

@@ -6,8 +6,8 @@ namespace LanternsBelow;
 /// </summary>
 public abstract class ActState(UnitPlayer player) : SpellState(player)
 {
-    Direction4 runDirectionOnStart;
-    bool canRun; // whether the player has changed the direction since the act began
+    Direction4 runDirectionOnStart; // where the player wanted to walk when the act began
+    bool canRun; // whether he has wanted another direction since then
 
     /// <summary>Whether the act goes on, until the end of its clip.</summary>
     protected bool isActing { get; private set; }

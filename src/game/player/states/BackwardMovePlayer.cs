@@ -3,9 +3,9 @@ namespace LanternsBelow;
 /// <summary>Walks in one direction and looks in another, where the hero has just shot.</summary>
 public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
 {
-    const float timePlayState = 2; // seconds
+    const float timePlayState = 2; // seconds in which the hero goes on looking there
 
-    double timeResetState;
+    double timeResetState; // the moment at which they are over
     Direction4 shootDirection;
 
     public override bool isCanTransition => player.input.move != Direction4.None && player.isBackwardsMove;
@@ -22,8 +22,9 @@ public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
     public override void Update()
     {
         ReloadEmptyGun();
-        var way = player.input.move;
-        bool isBackwordMove = player.isBackwardsMove && Time.Now <= timeResetState && way != Direction4.None && way != shootDirection;
+        var walkDirection = player.input.move;
+        bool walksElsewhere = walkDirection != Direction4.None && walkDirection != shootDirection;
+        bool isBackwordMove = player.isBackwardsMove && Time.Now <= timeResetState && walksElsewhere;
         if (!isBackwordMove || canJumpLinks) // canJumpLinks: the player shoots, or uses an ability
         {
             player.isBackwardsMove = false;
@@ -31,14 +32,15 @@ public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
             return;
         }
         if (player.input.attack != Direction4.None) shootDirection = player.input.attack;
-        Walk(ClipFor(way), shootDirection);
+        Walk(ClipFor(walkDirection), shootDirection);
     }
 
-    string ClipFor(Direction4 way)
+    string ClipFor(Direction4 walkDirection)
     {
-        Vector2 walk = AngleHelper.Direction2Vector(way), look = AngleHelper.Direction2Vector(shootDirection);
-        float left = look.X * walk.Y - look.Y * walk.X; // above 0 if the hero walks to the left of where he looks, below 0 to the right
-        return left switch { > 0 => "LeftRun", < 0 => "RightRun", _ => "BackwardsRun" };
+        var walk = AngleHelper.Direction2Vector(walkDirection);
+        var look = AngleHelper.Direction2Vector(shootDirection);
+        float leftward = look.X * walk.Y - look.Y * walk.X; // above 0 if the hero walks to the left of where he looks, below 0 to the right
+        return leftward switch { > 0 => "LeftRun", < 0 => "RightRun", _ => "BackwardsRun" };
     }
 
     public override void Finish()

@@ -27,8 +27,12 @@ public class DiePlayer(UnitPlayer player) : UnitPlayerState(player)
     void LeavePuddle()
     {
         if (ZoneManager.instance?.actualRoom is not { } room) return;
-        foreach (var (stain, at) in HitEffects.Stains.Zip((Vector2[])[new(-0.3f, 0), new(0.25f, 0.1f), new(0, -0.15f)]))
-            stain.Instantiate(player.Position + at, parent: room.stainsContainer).Get<SpriteRenderer>()!.Colour = Acid;
+        Vector2[] offsets = [new(-0.3f, 0), new(0.25f, 0.1f), new(0, -0.15f)];
+        foreach (var (template, offset) in HitEffects.Stains.Zip(offsets))
+        {
+            var stain = template.Instantiate(player.Position + offset, parent: room.stainsContainer);
+            stain.Get<SpriteRenderer>()!.Colour = Acid;
+        }
     }
 
     public override void SetAnimEvent(string eventName)

@@ -3,12 +3,12 @@ namespace LanternsBelow;
 /// <summary>Stands, and plays a special clip now and then.</summary>
 public sealed class IdlePlayer(UnitPlayer player) : UnitPlayerState(player)
 {
-    const int CyclesUntilSpecial = 13;
+    const int CyclesUntilSpecial = 13; // how often the common clip is played before the special one
 
-    readonly bool hasReloadLook = player.anim.Animations.Find("IsReload") != null;
-    int idleCycleCounter;
+    readonly bool hasReloadClip = player.anim.Animations.Find("IsReload") != null;
+    int idleCycleCounter; // how often it was played so far
 
-    string RestingClip => hasReloadLook && player.rangedWeapon is { isReloading: true } ? "IsReload" : "Idle";
+    string RestingClip => hasReloadClip && player.rangedWeapon is { isReloading: true } ? "IsReload" : "Idle";
 
     public override bool isCanTransition => player.input.move == Direction4.None;
 
@@ -32,9 +32,9 @@ public sealed class IdlePlayer(UnitPlayer player) : UnitPlayerState(player)
     void LookAtPointer()
     {
         if (!Input.PointerMoved || !GlobalInputManager.HasMouse) return;
-        var way = player.input.attackVector;
-        if (way.Length() < SpellState.MouseDeadZone) return;
-        var direction = AngleHelper.Vector2Direction4(way);
+        var toPointer = player.input.attackVector;
+        if (toPointer.Length() < SpellState.MouseDeadZone) return;
+        var direction = AngleHelper.Vector2Direction4(toPointer);
         if (direction == player.faceDirection) return;
         player.faceDirection = direction;
         player.FlipLeftOrRight(direction);

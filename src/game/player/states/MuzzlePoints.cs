@@ -12,12 +12,13 @@ public sealed class MuzzlePoints(UnitPlayer player, string standing = "Fire", st
     {
         // a hero on the move plays no clip of a shot: one picture of him running serves for all ways
         var clip = player.anim.Animations.Sheet.Clips[isMoving ? "BackwardsRun" : standing];
-        var frames = clip.Frames[direction switch { Direction4.Up => 1, Direction4.Down => -1, _ => 0 }]; // the numbers of the sides in Clip
+        int side = direction switch { Direction4.Up => 1, Direction4.Down => -1, _ => 0 }; // as clips number them
+        var frames = clip.Frames[side];
         int frame = isMoving ? 0 : clip.Markers.First(it => it.Name == letsGo).Frame;
         var picture = frames[Math.Min(frame, frames.Length - 1)];
         bool isMirrored = player.IsMirrored(direction);
-        if (isMirrored && picture.Flipped is { } drawn) return drawn.Find("muzzle") ?? UnitParts.Chest; // the other side has a picture with a mark of its own
-        if (picture.Find("muzzle") is not { } at) return UnitParts.Chest;
-        return isMirrored ? at with { X = -at.X } : at;
+        if (isMirrored && picture.Flipped is { } leftPicture) return leftPicture.Find("muzzle") ?? UnitParts.Chest; // drawn for this side, with its own mark
+        if (picture.Find("muzzle") is not { } muzzle) return UnitParts.Chest;
+        return isMirrored ? muzzle with { X = -muzzle.X } : muzzle;
     }
 }

@@ -31,11 +31,13 @@ public abstract class ReleaseState(UnitPlayer player, string animation, float en
     /// <summary>Throws or lays the item that leaves the hero's hand.</summary>
     protected abstract void LetGo(SceneObject thing);
 
+    /// <summary>Begins to throw or to lay the item.</summary>
     protected void Throw()
     {
         isThrowing = true;
         lastTime = Time.Now;
-        if (player.input.move != Direction4.None)
+        bool isRunning = player.input.move != Direction4.None;
+        if (isRunning)
         {
             Release();
             Update(); // runs on in this frame
@@ -49,8 +51,9 @@ public abstract class ReleaseState(UnitPlayer player, string animation, float en
     /// <summary>Goes on to the next state. While the player wants nothing, the clip first plays to its end.</summary>
     public override void Update()
     {
-        bool isResting = player.input is { move: Direction4.None, attack: Direction4.None, isSpell: false };
-        if (!isThrowing && !(isResting && player.anim.Playing == animation)) ChangeStateIfPossible();
+        bool isNothingWanted = player.input is { move: Direction4.None, attack: Direction4.None, isSpell: false };
+        bool waitsForClip = isNothingWanted && player.anim.Playing == animation;
+        if (!isThrowing && !waitsForClip) ChangeStateIfPossible();
     }
 
     public override void SetAnimEvent(string eventName)

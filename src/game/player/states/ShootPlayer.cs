@@ -5,8 +5,8 @@ public sealed class ShootPlayer : UnitPlayerState
 {
     readonly RangedWeapon gun;
     readonly MuzzlePoints muzzle;
-    AudioSourceObject? click;
-    bool isShooting;
+    AudioSourceObject? click; // the sound of the empty gun
+    bool isShooting; // until the clip of the shot ends
 
     public ShootPlayer(UnitPlayer player) : base(player)
     {
@@ -39,20 +39,23 @@ public sealed class ShootPlayer : UnitPlayerState
         isShooting = true;
         player.isAimedLeft = player.input.attackVector.X < 0;
         gun.ForceStopReloading();
-        if (isMoving && player.input.move != attack) player.isBackwardsMove = true;
+        bool looksElsewhere = isMoving && player.input.move != attack;
+        if (looksElsewhere) player.isBackwardsMove = true;
         player.lastAttackDirection = player.faceDirection = attack;
         if (!isMoving)
         {
             player.anim.Speed = gun.parameters.AtkSpeed;
             player.Play("Fire", attack);
         }
-        gun.Shoot(muzzle.Of(attack, isMoving), player.input.attackVector, player.GetAnimShotTime() / gun.parameters.AtkSpeed);
+        float delay = player.GetAnimShotTime() / gun.parameters.AtkSpeed;
+        gun.Shoot(muzzle.Of(attack, isMoving), player.input.attackVector, delay);
         Update();
     }
 
     public override void Update()
     {
-        if (!isShooting || gun.isReloading || player.input.move != Direction4.None)
+        bool isOver = !isShooting || gun.isReloading || player.input.move != Direction4.None;
+        if (isOver)
         {
             ChangeStateIfPossible();
             return;

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class SpellFlipPlayer : SpellState
 {
     const float EnergyCost = 7;
-    const float MostTime = 5; // seconds
+    const float MostTime = 5; // seconds that the clip may last
     const int AboveFurniture = 12; // added to the sorting order
 
     static readonly Collider[] below = new Collider[8];
@@ -32,15 +32,16 @@ public sealed class SpellFlipPlayer : SpellState
         if (ZoneManager.instance?.actualRoom is not { } room) return;
         isFlipping = true;
         bool isMoving = player.input.move != Direction4.None;
-        var way = isMoving ? player.input.moveDirection.Normalized() : AngleHelper.Direction2Vector(player.faceDirection);
-        finishPoint = TeleportCalculator.FindEnd(player, room, ref way, flipProps.DistanceFlip, TeleportMode.Flip, out float distance);
-        flipDirection = isMoving ? AngleHelper.Vector2Direction4(way) : player.faceDirection;
+        var direction = isMoving ? player.input.moveDirection.Normalized() : AngleHelper.Direction2Vector(player.faceDirection);
+        finishPoint = TeleportCalculator.FindEnd(player, room, ref direction, flipProps.DistanceFlip, TeleportMode.Flip, out float distance);
+        flipDirection = isMoving ? AngleHelper.Vector2Direction4(direction) : player.faceDirection;
         player.circleCollider.Enabled = false;
         player.unhurtBy.Set(this, true);
         Spend(EnergyCost);
         float time = distance / flipProps.SpeedFleep;
         isWaitAnim = time < flipProps.minTimeFlip;
-        player.anim.Speed = 1 / Math.Clamp(time + 2 * Time.Step, flipProps.minTimeFlip, MostTime); // the clip must not end before the hero has arrived
+        float clipTime = time + 2 * Time.Step; // the clip must not end before the hero has arrived
+        player.anim.Speed = 1 / Math.Clamp(clipTime, flipProps.minTimeFlip, MostTime); // the clip is drawn to last a second
         player.Play("Flip", flipDirection);
         player.OnLateUpdate += ShowShadow;
         player.InvokeOnRollBegin();

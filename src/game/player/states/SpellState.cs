@@ -18,7 +18,7 @@ public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), I
     protected virtual float cost => 0; // energy
     protected virtual bool isReady => true;
 
-    public virtual bool usesUpItem => false;
+    public virtual bool usesUpItem => false; // whether it takes an item from the special slot
     public virtual bool removesParasites => false; // then a hint names the ability while parasites cling to the hero
 
     /// <summary>The number of the text for what the key does next, if that is not the name of the ability.</summary>
@@ -40,8 +40,9 @@ public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), I
     /// <summary>The direction in which the player aims, or else the one in which the hero looks.</summary>
     protected Vector2 Aim(float mouseDeadZone = MouseDeadZone)
     {
-        bool isMouse = GlobalInputManager.HasMouse && player.input.attack == Direction4.None;
-        var way = player.input.attackVector;
-        return way.Length() > (isMouse ? mouseDeadZone : 0) ? way.Normalized() : AngleHelper.Direction2Vector(player.faceDirection);
+        bool isMouseAiming = GlobalInputManager.HasMouse && player.input.attack == Direction4.None;
+        float deadZone = isMouseAiming ? mouseDeadZone : 0;
+        var aim = player.input.attackVector;
+        return aim.Length() > deadZone ? aim.Normalized() : AngleHelper.Direction2Vector(player.faceDirection);
     }
 }

@@ -25,22 +25,23 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
     static readonly RayHit[] hits = new RayHit[64];
     static readonly Collider[] touched = new Collider[32];
 
-    readonly List<RaycastedBounds> met = [];
+    readonly List<RaycastedBounds> obstacles = []; // in the order in which the hero meets them
 
     /// <summary>Finds where a hero's jump ends. If a wall would stop him at once, he jumps up to 45 degrees beside his direction, along the wall.</summary>
-    public static Vector2 FindEnd(UnitPlayer player, Room room, ref Vector2 way, float maxDistance, TeleportMode mode, out float distance)
+    /// <param name="direction">where the player wants to go; afterwards, where the hero goes</param>
+    public static Vector2 FindEnd(UnitPlayer player, Room room, ref Vector2 direction, float maxDistance, TeleportMode mode, out float distance)
     {
-        float angle = AngleHelper.Vector2EulerZ(way);
-        var end = EndOf(way, out distance);
-        for (int turn = 15; turn <= 45 && distance < LeastJump; turn += 15) // degrees, to each side
-            foreach (int side in (ReadOnlySpan<int>)[turn, -turn])
+        float wantedAngle = AngleHelper.Vector2EulerZ(direction);
+        var end = EndOf(direction, out distance);
+        for (int turn = 15; turn <= 45 && distance < LeastJump; turn += 15)
+            foreach (int degrees in (ReadOnlySpan<int>)[turn, -turn])
             {
-                var aside = AngleHelper.DegreeToVector(angle + side);
-                var other = EndOf(aside, out float length);
-                if (length <= 2 * distance + LeastGain) continue;
-                end = other;
-                distance = length;
-                way = aside;
+                var otherDirection = AngleHelper.DegreeToVector(wantedAngle + degrees);
+                var otherEnd = EndOf(otherDirection, out float otherDistance);
+                if (otherDistance <= 2 * distance + LeastGain) continue;
+                end = otherEnd;
+                distance = otherDistance;
+                direction = otherDirection;
             }
         return end;
 
@@ -54,9 +55,9 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
         var target = StayOnFloor(originPoint + vector * maxDistance);
         distance = Vector2.Distance(target, originPoint);
         FindObstacles(target, distance);
-        int blocking = met.FindIndex(StopsJump);
+        int blocking = obstacles.FindIndex(StopsJump);
         if (blocking >= 0) target = SearchValidPosition(blocking);
-        else if (met.Count > 0 && !IsFree(target)) target = SearchValidPosition(met.Count - 1); // the hero would end on the last obstacle
+        else if (obstacles.Count > 0 && !IsFree(target)) target = SearchValidPosition(obstacles.Count - 1); // the hero would end on the last one
         target = PixelHelper.SnapToPixel(target);
         distance = Vector2.Distance(target, originPoint);
         return target;
@@ -78,19 +79,20 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
     {
         int count = Physics.CircleCast(originPoint, feetRadius, vector, distance, obstaclesMask, hits);
         foreach (var hit in hits.AsSpan(0, count))
-            if (!hit.Collider.IsTrigger && Find(hit.Object) == null) met.Add(new(hit));
-        if (met.Count == 0) return;
+            if (!hit.Collider.IsTrigger && Find(hit.Object) == null) obstacles.Add(new(hit));
+        if (obstacles.Count == 0) return;
         count = Physics.CircleCast(target, feetRadius - CastSlack, -vector, distance, obstaclesMask, hits);
         foreach (var hit in hits.AsSpan(0, count))
         {
             if (hit.Collider.IsTrigger) continue;
-            if (Find(hit.Object) is { } thing) thing.hitOut = Math.Max(thing.hitOut, distance - hit.Distance);
+            if (Find(hit.Object) is { } obstacle) obstacle.hitOut = Math.Max(obstacle.hitOut, distance - hit.Distance);
             else Log.Error($"Found the closest side of the collider for the Game Object '{hit.Object.Name}' but couldn't find the opposite side");
         }
     }
 
-    RaycastedBounds? Find(SceneObject it) => met.Find(thing => thing.sceneObject == it);
+    RaycastedBounds? Find(SceneObject thing) => obstacles.Find(it => it.sceneObject == thing);
 
+    /// <summary>Tells whether the hero can stand at a place.</summary>
     bool IsFree(Vector2 target)
     {
         int count = Physics.OverlapCircle(target, feetRadius, obstaclesMask, touched);
@@ -99,18 +101,20 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
     }
 
     /// <summary>Finds a place before this obstacle, or before an earlier one if nobody can stand in between.</summary>
-    /// <param name="obstacle">its index in <see cref="met"/>, which is in the order of the way</param>
-    Vector2 SearchValidPosition(int obstacle)
+    /// <param name="index">of the obstacle</param>
+    Vector2 SearchValidPosition(int index)
     {
-        while (obstacle > 0 && met[obstacle].hitIn <= EndOfThoseBefore(obstacle)) obstacle--;
+        while (index > 0 && obstacles[index].hitIn <= EndOfThoseBefore(index)) index--;
         // a little before the obstacle, but not back on an earlier one if the gap is narrow
-        return originPoint + vector * Math.Max(EndOfThoseBefore(obstacle), met[obstacle].hitIn - feetRadius);
+        float distance = Math.Max(EndOfThoseBefore(index), obstacles[index].hitIn - feetRadius);
+        return originPoint + vector * distance;
     }
 
-    float EndOfThoseBefore(int obstacle)
+    /// <summary>Returns how far from the start all obstacles before this one are passed.</summary>
+    float EndOfThoseBefore(int index)
     {
         float end = 0;
-        for (int i = 0; i < obstacle; i++) end = Math.Max(end, met[i].hitOut);
+        for (int i = 0; i < index; i++) end = Math.Max(end, obstacles[i].hitOut);
         return end;
     }
 }

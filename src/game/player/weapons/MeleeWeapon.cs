@@ -8,17 +8,17 @@ public sealed class MeleeWeapon : Weapon
 
     const int MaxHitCollisions = 32;
     const float HitStop = 0.08f; // seconds in which a hit enemy stands still
-    const float Shove = 80; // the force of a hit
+    const float PushForce = 80; // with which a hit throws an enemy back
 
     /// <summary>From the hero's feet to the height of his blows, which is low enough to hit crawling enemies.</summary>
-    static readonly Vector2 Height = new(0, 0.6f);
+    static readonly Vector2 BlowHeight = new(0, 0.6f);
 
     public PlayerMeleeParams parameters = new();
     public Layer hitMask = Layers.Enemy | Layers.Item;
 
     readonly Collider[] hits = new Collider[MaxHitCollisions];
-    readonly List<Unit> struck = new(MaxHitCollisions); // by the last blow
-    double restUntil; // the pause between two blows
+    readonly List<Unit> hitUnits = new(MaxHitCollisions); // by the last blow
+    double restUntil; // the end of the pause after it
 
     protected override void SwitchedOn() => restUntil = 0;
 
@@ -27,40 +27,39 @@ public sealed class MeleeWeapon : Weapon
     /// <summary>Whether the pause after the last blow will be over when a blow that begins now hits.</summary>
     public bool IsReadyToStrike => Time.Now + SecondsToStrike / parameters.AtkSpeed + Time.Step >= restUntil;
 
-    /// <summary>Hits at once, since it is called when the swing has come to its hit. Tells whether the blow has hit anything.</summary>
-    public bool AttackToDirection(Vector2 way)
+    /// <summary>Whether the last blow has hit an enemy, and not only furniture.</summary>
+    public bool HasStruckEnemy => hitUnits.Exists(it => it is UnitEnemy);
+
+    /// <summary>Hits at once, since it is called when the swing has come to its hit. Returns whether the blow has hit anything.</summary>
+    public bool AttackToDirection(Vector2 direction)
     {
         restUntil = Time.Now + 1 / parameters.AtkSpeed;
         player.unitSfx?.PlaySound(parameters.meleeSounds);
-        var nearest = Position + Height + way * parameters.minAtkRange;
-        var farthest = nearest + way * Math.Max(0, parameters.AtkRange - parameters.minAtkRange);
+        var nearest = Position + BlowHeight + direction * parameters.minAtkRange;
+        var farthest = nearest + direction * Math.Max(0, parameters.AtkRange - parameters.minAtkRange);
         int count = Physics.OverlapCapsule(nearest, farthest, parameters.hitRadius, hitMask, hits);
         GizmosHelper.AddCapsule(nearest, farthest, parameters.hitRadius);
         Swing.Show(nearest, farthest, parameters.hitRadius);
-        struck.Clear();
+        hitUnits.Clear();
         for (int i = 0; i < count; i++)
         {
-            if (hits[i].Object.GetAbove<Unit>() is not { } unit || struck.Contains(unit)) continue;
-            struck.Add(unit);
-            Strike(unit, way);
+            if (hits[i].Object.GetAbove<Unit>() is not { } unit || hitUnits.Contains(unit)) continue;
+            hitUnits.Add(unit);
+            Hit(unit, direction);
         }
-        return struck.Count > 0;
+        return hitUnits.Count > 0;
     }
 
-    void Strike(Unit unit, Vector2 way)
+    void Hit(Unit unit, Vector2 direction)
     {
         if (unit is UnitEnemy enemy)
         {
             enemy.anim.Hold(HitStop);
-            enemy.PushAway(way, Shove);
+            enemy.PushAway(direction, PushForce);
             SoundManager.PlayAt(enemy.sfx?.woundSounds, enemy.Position);
         }
         foreach (var damage in parameters.allDamage) unit.SetDamage(damage.With(DamageMethod.Melee, damage.value + parameters.AtkBonus), unit.Position);
         unit.SetEffects(parameters.specialEffects, this);
-        if (player.effectsManager.GetAllOnHitEffects() is not { } onHit) return;
-        foreach (var damage in onHit) unit.SetDamage(damage, this, unit.Position);
+        foreach (var damage in player.effectsManager.GetAllOnHitEffects() ?? []) unit.SetDamage(damage, this, unit.Position); // by his clothes
     }
-
-    /// <summary>Whether the last blow has hit an enemy, and not only furniture.</summary>
-    public bool HasStruckEnemy => struck.Exists(it => it is UnitEnemy);
 }

@@ -12,24 +12,24 @@ public class RangedWeapon : Weapon
 
     public RangedWeaponParams parameters = new();
 
-    // The last shot. Its direction is kept as it is, as an angle, and as the nearest of the four sides
-    protected Vector2 shootVectorDirection;
-    protected float directionAngle;
-    protected Direction4 shotDirection;
+    // The last shot. Its direction is kept in three forms
+    protected Vector2 shootVectorDirection; // of length 1
+    protected float directionAngle; // degrees
+    protected Direction4 shotDirection; // the side to which the hero looks
     protected Vector2 barrelEndPos; // where its flash is seen
     protected Vector2 shotStart, shotEnd; // where its bullets begin, and where the last of them is going to end
 
-    static readonly RayHit[] near = new RayHit[16];
+    static readonly RayHit[] hits = new RayHit[16];
 
     readonly ObjectPoolPool<GunFire> gunFires = Pool<GunFire>(() => ShotEffects.GunFire);
     readonly ObjectPoolPool<BulletTrail> trails = Pool<BulletTrail>(() => ShotEffects.BulletTrail);
     bool isCanShoot = true; // false in the pause after a shot
-    double overdue; // seconds by which the last pause was too long, since it ends with a frame. The next one is shorter by them
+    double overdue; // seconds by which the last pause was too long, since it ends with a frame; the next one is shorter by them
 
     // Reloading
     public bool isReloading;
     double reloadStartTime;
-    int countBeforeReload; // cartridges
+    int countBeforeReload; // the cartridges that were left
 
     public float totalReloadTime => isReloading ? (float)(Time.Now - reloadStartTime) : 0;
 
@@ -41,6 +41,7 @@ public class RangedWeapon : Weapon
 
     public override bool IsCanAttack() => isCanShoot && !isReloading;
 
+    /// <summary>Fires one shot, and begins the pause after it.</summary>
     /// <param name="barrelEndPos">relative to the hero</param>
     /// <param name="shotDelay">seconds until the bullets leave</param>
     public void Shoot(Vector2 barrelEndPos, Vector2 shotDirection, float shotDelay = 0)
@@ -58,21 +59,22 @@ public class RangedWeapon : Weapon
         isCanShoot = true;
     }
 
-    IEnumerator<Wait> Shot(Vector2 muzzle, Vector2 way, float delay)
+    IEnumerator<Wait> Shot(Vector2 muzzle, Vector2 aim, float delay)
     {
         if (delay > 0)
         {
             yield return Wait.Seconds(delay);
-            if (player.input.attack != Direction4.None) way = player.input.attackVector; // the player may aim elsewhere by now
+            if (player.input.attack != Direction4.None) aim = player.input.attackVector; // the player may aim elsewhere by now
         }
-        shootVectorDirection = AimHelp.Bend(Position + UnitParts.Chest, way, parameters.ShotRange, parameters.projectileSpeed);
+        shootVectorDirection = AimHelp.Bend(Position + UnitParts.Chest, aim, parameters.ShotRange, parameters.projectileSpeed);
         directionAngle = AngleHelper.Vector2EulerZ(shootVectorDirection);
         shotDirection = AngleHelper.Axes2Direction(shootVectorDirection.X, shootVectorDirection.Y);
         barrelEndPos = Position + muzzle;
         shotStart = FindStart();
         if (parameters.projectileAmount == 1) SpawnBullet();
         else SpawnBullets();
-        Recoil.Feel(player, shootVectorDirection, parameters.allDamage.Sum(it => it.value + parameters.AtkBonus));
+        float totalDamage = parameters.allDamage.Sum(it => it.value + parameters.AtkBonus);
+        Recoil.Feel(player, shootVectorDirection, totalDamage);
         VisualizeShot();
         player.unitSfx?.PlaySound(parameters.shootSounds);
         if (parameters.shellTemplate != null) Shell.Eject(parameters.shellTemplate, Position, shotDirection);
@@ -87,11 +89,11 @@ public class RangedWeapon : Weapon
         var bullet = parameters.bulletTemplate!.Prototype;
         if (bullet.Get<CircleSpawnBullet>() != null) return chest; // a ring of bullets begins around the hero
         if (bullet.Get<FlamethrowerFlame>() != null) return barrelEndPos; // the flame is seen to leave the weapon, and wide enough to hit from there
-        float reach = Math.Max(0, Vector2.Dot(barrelEndPos - chest, shootVectorDirection));
-        int count = Physics.RayCast(chest, shootVectorDirection, reach, Layers.Enemy, near);
-        for (int i = 0; i < count; i++)
-            if (near[i].Collider.IsTrigger && near[i].Object.GetAbove<UnitEnemy>() is { isDead: false }) return near[i].Point;
-        return chest + shootVectorDirection * reach;
+        float muzzleDistance = Math.Max(0, Vector2.Dot(barrelEndPos - chest, shootVectorDirection));
+        int count = Physics.RayCast(chest, shootVectorDirection, muzzleDistance, Layers.Enemy, hits);
+        foreach (var hit in hits.AsSpan(0, count))
+            if (hit.Collider.IsTrigger && hit.Object.GetAbove<UnitEnemy>() is { isDead: false }) return hit.Point;
+        return chest + shootVectorDirection * muzzleDistance;
     }
 
     protected virtual void SpawnBullet()
@@ -105,26 +107,31 @@ public class RangedWeapon : Weapon
     {
         float spread = parameters.dispersionAngle;
         int amount = parameters.projectileAmount;
-        var onHit = player.effectsManager.GetAllOnHitEffects() ?? []; // made anew for each shot
-        foreach (var damage in onHit) damage.value /= amount;
+        var onHitDamage = player.effectsManager.GetAllOnHitEffects() ?? [];
+        foreach (var damage in onHitDamage) damage.value /= amount;
         for (int i = 0; i < amount; i++)
         {
-            float even = directionAngle - spread + i * 2 * spread / amount; // from one edge of the angle towards the other; then each strays by chance
-            Spawn(even + Rng.Real(-spread, spread), onHit);
+            float evenAngle = directionAngle - spread + i * 2 * spread / amount; // at equal steps, from one edge of the spread towards the other
+            float deviation = Rng.Real(-spread, spread);
+            Spawn(evenAngle + deviation, onHitDamage);
         }
     }
 
-    /// <param name="onHit">the damage that the hero's clothes add to each bullet</param>
-    void Spawn(float angle, List<Damage> onHit)
+    /// <param name="onHitDamage">what the hero's clothes add to each bullet</param>
+    void Spawn(float angle, List<Damage> onHitDamage)
     {
         int amount = parameters.projectileAmount;
-        List<Damage> damages = [];
-        foreach (var damage in parameters.allDamage) damages.Add(damage.With(DamageMethod.Ranged, Math.Max(0, (damage.value + parameters.AtkBonus) / amount)));
-        damages.AddRange(onHit);
+        List<Damage> allDamage = [];
+        foreach (var damage in parameters.allDamage)
+        {
+            float share = (damage.value + parameters.AtkBonus) / amount;
+            allDamage.Add(damage.With(DamageMethod.Ranged, Math.Max(0, share)));
+        }
+        allDamage.AddRange(onHitDamage);
         var bullet = Bullet.Launch(parameters.bulletTemplate!, shotStart, angle);
         if (bullet is FlamethrowerFlame flame) flame.shooter = player.mainSprite;
-        bullet.Initialize(parameters.projectileSpeed, parameters.ShotRange, damages, parameters.specialEffects, amount);
-        if (bullet.ExpectedEnd is not { } end) return;
+        bullet.Initialize(parameters.projectileSpeed, parameters.ShotRange, allDamage, parameters.specialEffects, amount);
+        if (bullet.ExpectedEnd is not { } end) return; // a slow one
         shotEnd = end;
         if (parameters.gunFireTemplate != null) ShowTrail(angle, end); // guns without a flash, such as magic ones, leave no trail
     }
@@ -135,16 +142,19 @@ public class RangedWeapon : Weapon
         var trail = trails.Draw();
         trail.Position = shotStart;
         trail.Object.LocalRotation = angle;
-        trail.Init(end, AngleHelper.DegreeToVector(angle), shotDirection, Vector2.Distance(shotStart, end) / parameters.projectileSpeed, trails);
+        float flightTime = Vector2.Distance(shotStart, end) / parameters.projectileSpeed;
+        trail.Init(end, AngleHelper.DegreeToVector(angle), shotDirection, flightTime, trails);
     }
 
+    /// <summary>Shows the flash.</summary>
     protected virtual void VisualizeShot()
     {
         if (parameters.gunFireTemplate == null) return;
         var fire = gunFires.Draw();
         fire.Position = GunFire.FindMuzzle(player.mainSprite) ?? barrelEndPos; // the hero may have moved since the player shot
         fire.Object.LocalRotation = parameters.dontRotateGunFire ? 0 : directionAngle;
-        fire.Init(player.mainSprite.Order + (shotDirection == Direction4.Up ? -1 : 1), gunFires, player.mainSprite);
+        int order = player.mainSprite.Order + (shotDirection == Direction4.Up ? -1 : 1); // behind a hero who looks up, else before him
+        fire.Init(order, gunFires, player.mainSprite);
     }
 
     static ObjectPoolPool<T> Pool<T>(Func<Template> template) where T : Component =>
@@ -167,7 +177,8 @@ public class RangedWeapon : Weapon
     protected override void Frame()
     {
         if (!isReloading) return;
-        float loadedPart = Math.Min(1, totalReloadTime / Math.Max(parameters.ReloadTime, Time.Step));
+        float reloadTime = Math.Max(parameters.ReloadTime, Time.Step); // at least one frame
+        float loadedPart = Math.Min(1, totalReloadTime / reloadTime);
         parameters.currentAmmoCount = countBeforeReload + (int)((parameters.magazineSize - countBeforeReload) * loadedPart);
         if (loadedPart >= 1) EndReload();
     }

@@ -37,14 +37,15 @@ public sealed class RangedWeaponParams : WeaponParams
     public float shotRange; // tiles
     public bool hasFixedRange; // whether items do not change the range, as with flames and saws
 
-    public int magazineSize, currentAmmoCount; // cartridges
+    public int magazineSize, currentAmmoCount; // cartridges; one for each shot, however many bullets it has
     public float reloadTime; // seconds
     public ReloadType reloadType;
 
-    public Template? gunFireTemplate = ShotEffects.GunFire, shellTemplate;
-    public bool dontRotateGunFire;
+    public Template? gunFireTemplate = ShotEffects.GunFire; // the flash; null for none
+    public Template? shellTemplate; // the casing that each shot throws out; null for none
+    public bool dontRotateGunFire; // whether the flash looks the same in all directions
     public AudioClip[] shootSounds = [], reloadSounds = [];
-    public AudioClip? emptySound;
+    public AudioClip? emptySound; // when the player tries to shoot without cartridges
     public Sprite? viewAmmo; // a cartridge on the battle screen; null for a common one
     public Vector2 sizeViewAmmo = new(20, 48); // its size there
 

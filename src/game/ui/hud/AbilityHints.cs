@@ -3,12 +3,17 @@ namespace LanternsBelow;
 /// <summary>Shows the key of an ability that the hero has not used yet, or of the one that removes a parasite from him, below his feet.</summary>
 public sealed class AbilityHints : Component
 {
-    const float BelowFeet = 0.25f, Padding = 16;
+    const float BelowFeet = 0.25f; // tiles
+    const float Padding = 16;
 
     Rect plate = null!;
     List<SpellState>? untried; // abilities that the hero has not used yet; null until the player has read the first page of the help
-    readonly HashSet<SpellState> begun = []; // abilities that the hero has begun to use; an ability that needs a further press has a NextName for it
-    (SpellState? Ability, int? NextName, SceneObject? Line) shown; // the ability, the text for its next press, and the object with both
+    readonly HashSet<SpellState> begun = []; // abilities that the hero has begun to use; one that needs a further press has a NextName for it
+
+    // What is shown
+    SpellState? shownAbility;
+    int? shownNextName; // the text for its next press, if it has been begun
+    SceneObject? line; // the object with key and text
 
     public static AbilityHints? Inst { get => field.Living(); private set; }
 
@@ -77,13 +82,15 @@ public sealed class AbilityHints : Component
     void Show(SpellState? ability)
     {
         plate.Object.Active = ability != null;
-        if (ability == shown.Ability && ability?.NextName == shown.NextName) return;
-        shown.Line?.Destroy();
-        shown = (ability, ability?.NextName, null);
+        if (ability == shownAbility && ability?.NextName == shownNextName) return;
+        shownAbility = ability;
+        shownNextName = ability?.NextName;
+        line?.Destroy();
+        line = null;
         if (ability == null) return;
         int name = ability.NextName ?? UITutorialSwitcher.AbilitiesOf(PlayerManager.instancePlayer!.heroType)[ability.spellIndex].Name;
         var words = UIHelpKeyInputItem.Build(plate.Object, name, InputActionType.Ability1 + ability.spellIndex);
         words.Colour = Tone.Words;
-        shown.Line = words.Object.Parent;
+        line = words.Object.Parent;
     }
 }

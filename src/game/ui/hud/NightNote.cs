@@ -3,8 +3,9 @@ namespace LanternsBelow;
 /// <summary>Says for some seconds what the hero has to do in a <see cref="SleepersNight"/>, a fight with special rules.</summary>
 public sealed class NightNote : SpeechPlate
 {
-    const float Width = 560, Gap = 16;
-    const float Highest = -252; // from the upper edge of the screen
+    const float Width = 560; // of the longest line before it breaks
+    const float Gap = 16; // between the note and what is above it
+    const float Highest = -252; // height of the note's upper edge; that of the screen has 0
 
     const float SecondsToRead = 6;
     const float ComesBackAfter = 40; // seconds
@@ -15,14 +16,14 @@ public sealed class NightNote : SpeechPlate
     const float BesideBelt = 152; // distance from the left edge on touch screens, where the belt is in between
     static readonly Vector2 halfWidth = new(0.6f, 0), height = new(0, 1.8f); // of heroes and enemies, in tiles
 
-    static NightNote? shown;
+    static NightNote? instance;
 
-    Rect[] vials = [];
-    Label mind = null!;
+    Rect[] vials = []; // of the hero's health and energy
+    Label mind = null!; // the name of the gauge of his mind
     List<BossUnit> targets = []; // things that the hero has to strike in this night, and that the note must not cover
     float age; // seconds since the note has appeared; it is hidden after SecondsToRead, and appears again after ComesBackAfter
     bool wasRead; // whether this text was shown long enough before
-    int framesToUpdate;
+    int framesToUpdate; // until text and place are updated
 
     /// <summary>Returns the number of the text to show, or 0. <see cref="SleepersNight"/> sets it.</summary>
     public static Func<int> TaskText { get; set; } = () => 0;
@@ -30,17 +31,17 @@ public sealed class NightNote : SpeechPlate
     /// <summary>Returns the number of the text with advice for the next try, which is shown when the hero has died; 0 if there is none.</summary>
     public static Func<int> AdviceText { get; set; } = () => 0;
 
-    public static Bounds? Area => shown.Living() is { group.Alpha: > 0 } it ? it.plate.Area : null;
+    public static Bounds? Area => instance.Living() is { group.Alpha: > 0 } it ? it.plate.Area : null;
 
     /// <param name="mind">the name of the gauge of the hero's mind; the note stands below it while it is shown</param>
     /// <param name="vials">the vials of the hero; the note stands below them too</param>
     public static void Build(SceneObject it, Label mind, params Rect[] vials)
     {
-        shown = Build<NightNote>(it, Rect.At(new(0, 1), new(Left, Highest), default));
-        shown.vials = vials;
-        shown.mind = mind;
-        shown.textView.Align = new(0, 1);
-        shown.group.Alpha = 0;
+        instance = Build<NightNote>(it, Rect.At(new(0, 1), new(Left, Highest), default));
+        instance.vials = vials;
+        instance.mind = mind;
+        instance.textView.Align = new(0, 1);
+        instance.group.Alpha = 0;
     }
 
     protected override void Frame()

@@ -4,16 +4,17 @@ namespace LanternsBelow;
 public sealed class RegularAmmoCounter : Component
 {
     const int MaxAmmoImageCount = 10;
-
-    const float TotalWidth = 216;
-    const float Pitch = 28; // distance from one cartridge to the next
+    const float TotalWidth = 216; // of all pictures
+    const float Pitch = 28; // distance from one picture to the next, if there is room
 
     public SceneObject group = null!;
     public Label digits = null!;
 
-    Image[] ammoImages = [], emptyAmmoImages = [];
+    Image[] ammoImages = [];
+    Image[] emptyAmmoImages = []; // behind them, seen where a cartridge is used up
     int activeAmmoImages; // number of pictures for this magazine
-    int shownCount = -1, shownSize; // the cartridges and the size of the magazine, as they are shown
+    int shownCount = -1; // of cartridges
+    int shownSize; // of the magazine
 
     static RangedWeapon? Gun => PlayerManager.instancePlayer?.rangedWeapon;
 
@@ -31,8 +32,8 @@ public sealed class RegularAmmoCounter : Component
         if (Gun?.parameters is not { } gun) return;
         if (ammoImages.Length == 0)
         {
-            emptyAmmoImages = MakePips(isEmpty: true);
-            ammoImages = MakePips(isEmpty: false);
+            emptyAmmoImages = MakePictures(isEmpty: true);
+            ammoImages = MakePictures(isEmpty: false);
         }
         activeAmmoImages = Math.Clamp(gun.magazineSize, 1, MaxAmmoImageCount);
         var sprite = gun.viewAmmo ?? Sheet.Load("world/hud").Sprites["bullet"];
@@ -84,17 +85,17 @@ public sealed class RegularAmmoCounter : Component
         if (Gun?.parameters is { } gun && (gun.currentAmmoCount, gun.magazineSize) != (shownCount, shownSize)) RefreshAmmo();
     }
 
-    Image[] MakePips(bool isEmpty)
+    Image[] MakePictures(bool isEmpty)
     {
-        var pips = new Image[MaxAmmoImageCount];
-        for (int i = 0; i < pips.Length; i++)
+        var pictures = new Image[MaxAmmoImageCount];
+        for (int i = 0; i < pictures.Length; i++)
         {
-            pips[i] = group.AddImage("Cartridge", null, Rect.At(Vector2.One, default, new(20, 48)));
-            pips[i].Rect.Pivot = new(1, 0);
-            pips[i].Rect.Anchor = new(1, 0);
-            pips[i].IsGrey = isEmpty;
-            if (isEmpty) pips[i].Tint = new(0.16f, 0.17f, 0.28f);
+            pictures[i] = group.AddImage("Cartridge", null, Rect.At(Vector2.One, default, new(20, 48)));
+            pictures[i].Rect.Pivot = new(1, 0);
+            pictures[i].Rect.Anchor = new(1, 0);
+            pictures[i].IsGrey = isEmpty;
+            if (isEmpty) pictures[i].Tint = new(0.16f, 0.17f, 0.28f);
         }
-        return pips;
+        return pictures;
     }
 }

@@ -12,10 +12,11 @@ public sealed class TextBubble : SpeechPlate
     const float Width = 900; // of the longest line before it breaks
     const float LeastWidth = 400; // the same where the HUD leaves little room
     const float HeightOfThreeLines = 160;
-    const float Gap = 8;
+    const float Gap = 8; // between the words and what is above or below them
 
-    Vector2 worldPosition;
-    double shownAt, typedAt;
+    Vector2 worldPosition; // where the words have begun to rise
+    double shownAt; // by the time of the game, which stands still during a pause
+    double typedAt; // the same moment by real time, by which the letters appear
     double fadeAt; // infinite until all letters are seen
 
     public static TextBubble Build(SceneObject above)
@@ -36,21 +37,22 @@ public sealed class TextBubble : SpeechPlate
     /// <summary>Tells whether these words, which have just appeared, will cover others while they rise.</summary>
     public bool WillCover(TextBubble other)
     {
-        float highest = worldPosition.Y + (upshift + plate.Size.Y) / Tile, otherFoot = other.worldPosition.Y + other.Rise / Tile;
+        float highest = worldPosition.Y + (upshift + plate.Size.Y) / Tile;
+        float otherFoot = other.worldPosition.Y + other.Rise / Tile;
         bool isOnTheWay = other.Top > worldPosition.Y && otherFoot < highest;
         bool isBeside = other.Area.Min.X >= Area.Max.X || Area.Min.X >= other.Area.Max.X;
         return isOnTheWay && !isBeside;
     }
 
     /// <summary>How many tiles the words have to sink, not to reach above the screen or into the messages at its upper edge.</summary>
-    public float NeededSink => (Place.Y + plate.Size.Y + Gap - UIGameMessages.Ceiling(Area)) / Tile;
+    public float NeededSink => (RisenPlace.Y + plate.Size.Y + Gap - UIGameMessages.Ceiling(Area)) / Tile;
 
     /// <summary>How many tiles the words have to rise, so that neither the belt nor the key hint of a thing covers them.</summary>
     public float NeededRise
     {
         get
         {
-            float aboveBelt = FreeScreen.Lowest - Place.Y;
+            float aboveBelt = FreeScreen.Lowest - RisenPlace.Y;
             float aboveKey = UIUseHint.Inst?.Area is { } key && key.Overlaps(Area) ? key.Max.Y + Gap - plate.Offset.Y : 0;
             return Math.Max(aboveBelt, aboveKey) / Tile;
         }
@@ -59,11 +61,13 @@ public sealed class TextBubble : SpeechPlate
     /// <summary>The height of a tile of the world on the screen.</summary>
     static float Tile => Canvas.FromWorld(Vector2.UnitY).Y - Canvas.FromWorld(default).Y;
 
+    /// <summary>For how many seconds the words have been shown.</summary>
     float Age => (float)(Time.Now - shownAt);
 
     /// <summary>Where the words have risen to by now, on the screen. The plate stands as near to it as the HUD and the screen's edges let it.</summary>
-    Vector2 Place => Canvas.FromWorld(worldPosition) + new Vector2(0, Rise);
+    Vector2 RisenPlace => Canvas.FromWorld(worldPosition) + new Vector2(0, Rise);
 
+    /// <summary>How far the words have risen by now, on the screen.</summary>
     float Rise => upshift * Math.Min(Age / Config.textBubbleTTL, 1);
 
     public void Init(string text, Vector2 worldPosition, Colour newColor, int stack)
@@ -79,7 +83,7 @@ public sealed class TextBubble : SpeechPlate
         Write(textView.Text, newColor, Math.Clamp(right - left - 2 * Padding, LeastWidth, Width), isFew ? 0 : Padding);
         textView.HasOutline = isFew;
         Get<Image>()!.Enabled = !isFew;
-        Type(1); // the plate must not be empty
+        ShowLetters(1); // the plate must not be empty
         group.Alpha = 1;
         Follow();
     }
@@ -93,17 +97,18 @@ public sealed class TextBubble : SpeechPlate
     {
         if (double.IsInfinity(fadeAt))
         {
-            Type(PlatfromConfig.isOptimizedMessageTextBuble ? int.MaxValue : Math.Max(1, (int)((Time.RealNow - typedAt) / textSpeed)));
+            ShowLetters(PlatfromConfig.isOptimizedMessageTextBuble ? int.MaxValue : Math.Max(1, (int)((Time.RealNow - typedAt) / textSpeed)));
             if (textView.VisibleLetters >= textView.LetterCount) fadeAt = Time.Now + 1 + Math.Max(0, textView.LetterCount - AtOneGlance) * ReadingSpeed;
         }
         if (Time.Now >= fadeAt) textView.Colour = Tone.Words; // words of any colour fade in the usual one
-        group.Alpha = Math.Max(0, 1 - (float)Math.Max(0, Time.Now - fadeAt) / Config.textBubbleFadeOutTime);
+        float fadingFor = (float)Math.Max(0, Time.Now - fadeAt);
+        group.Alpha = Math.Max(0, 1 - fadingFor / Config.textBubbleFadeOutTime);
         Follow();
         if (group.Alpha <= 0) Vanish();
     }
 
     /// <summary>Shows so many letters, and makes the plate more opaque with each: an empty black plate would look bad.</summary>
-    void Type(int letters)
+    void ShowLetters(int letters)
     {
         textView.VisibleLetters = letters;
         Get<Image>()!.Tint = Colour.White with { A = Math.Min(1, (float)letters / textView.LetterCount) };
@@ -111,7 +116,7 @@ public sealed class TextBubble : SpeechPlate
 
     void Follow()
     {
-        var place = Place;
+        var place = RisenPlace;
         plate.Scale = new(iniScale + (1 - iniScale) * Math.Min(Age / Config.textBubbleGrowTime, 1));
         var (left, right) = FindSides(plate.Size);
         plate.Offset = new(Math.Clamp(place.X, left, right), Math.Clamp(place.Y, FreeScreen.Lowest, Canvas.Screen.Max.Y - plate.Size.Y - Gap));

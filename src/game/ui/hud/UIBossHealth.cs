@@ -14,8 +14,8 @@ public sealed class UIBossHealth : Component
 
         /// <summary>Whether other code shows the bar, instead of the beginning of the fight.</summary>
         public bool startHidden;
-        public float limitHp;
-        public UnitEnemy? enemy;
+        public float limitHp; // the health that fills the bar
+        public UnitEnemy? enemy; // the boss, if he is one enemy
     }
 
     // Colours of bosses
@@ -48,12 +48,13 @@ public sealed class UIBossHealth : Component
     public Label bossName = null!;
     public Image fillImage = null!, flask = null!, eyes = null!, halo = null!;
 
-    public UnitEnemy? enemy;
+    public UnitEnemy? enemy; // the boss; null if other code tells his health
 
-    string liquid = "red";
-    float currentHealth, limitHealth;
+    string liquid = "red"; // the name of its picture
+    float currentHealth;
+    float limitHealth; // the health that fills the bar
     float targetFillValue; // up to which the liquid will reach, from 0 to 1
-    Routine? swing;
+    Routine? swing; // in or out
 
     public static UIBossHealth? Inst { get => field.Living(); private set; }
 
@@ -96,12 +97,12 @@ public sealed class UIBossHealth : Component
         limitHealth = property.limitHp;
         colorProgressBar = property.color;
         WriteName(property.name);
-        liquid = Liquids.MinBy(it => Distance(it.Colour, property.color)).Name;
+        liquid = Liquids.MinBy(it => Difference(it.Colour, property.color)).Name;
         fillImage.Sprite = Panels.Piece("tube_" + liquid);
         flask.Sprite = baseFlask;
         fillImage.Fill = 0;
         if (enemy != null) currentHealth = enemy.unitStatsManager.health.Value;
-        targetFillValue = Share(currentHealth);
+        targetFillValue = PartOfLimit(currentHealth);
         UpdateColor();
         ShowHealth();
         transformPanel.Rotation = angleHide;
@@ -133,10 +134,11 @@ public sealed class UIBossHealth : Component
     {
         if (currentHp == currentHealth) return;
         currentHealth = currentHp;
-        targetFillValue = Share(currentHp);
+        targetFillValue = PartOfLimit(currentHp);
         UpdateColor();
     }
 
+    /// <summary>Empties the bar and breaks its tube, which swings out a moment later.</summary>
     public void BoossDie()
     {
         swing?.Stop(); // the bar may still be swinging in
@@ -171,24 +173,26 @@ public sealed class UIBossHealth : Component
         UpdateColor();
     }
 
-    static float Distance(Colour a, Colour b) => MathF.Abs(a.R - b.R) + MathF.Abs(a.G - b.G) + MathF.Abs(a.B - b.B);
+    static float Difference(Colour a, Colour b) => MathF.Abs(a.R - b.R) + MathF.Abs(a.G - b.G) + MathF.Abs(a.B - b.B);
 
-    float Share(float health) => limitHealth <= 0 ? 1 : health / limitHealth;
+    float PartOfLimit(float health) => limitHealth <= 0 ? 1 : health / limitHealth;
 
     void UpdateColor()
     {
         float alpha = Math.Clamp((fillImage.Fill - 0.5f) * 2, 0, 1); // the eyes fade while the boss loses the first half of his health
-        eyes.Sprite = Panels.Piece((fillImage.Fill > 0.75f ? "eyes_open_" : "eyes_half_") + liquid);
+        string lids = fillImage.Fill > 0.75f ? "open" : "half";
+        eyes.Sprite = Panels.Piece($"eyes_{lids}_{liquid}");
         eyes.Colour = Colour.White with { A = alpha };
         halo.Colour = colorProgressBar with { A = alpha };
     }
 
-    IEnumerator<Wait> Swing(float to)
+    IEnumerator<Wait> Swing(float goal)
     {
-        while (transformPanel.Rotation != to)
+        while (transformPanel.Rotation != goal)
         {
-            float angle = transformPanel.Rotation, step = speedShowPanelAnim * Time.Step;
-            transformPanel.Rotation = Math.Clamp(to, angle - step, angle + step);
+            float angle = transformPanel.Rotation;
+            float step = speedShowPanelAnim * Time.Step;
+            transformPanel.Rotation = Math.Clamp(goal, angle - step, angle + step);
             yield return Wait.Frame;
         }
     }
@@ -205,9 +209,9 @@ public sealed class UIBossHealth : Component
     {
         viewName.Alpha = 1;
         yield return Wait.Seconds(NameSeconds);
-        for (int i = 3; i >= 0; i--)
+        for (int quarters = 3; quarters >= 0; quarters--)
         {
-            viewName.Alpha = i / 4f;
+            viewName.Alpha = quarters / 4f;
             yield return Wait.Seconds(0.1f);
         }
     }

@@ -11,13 +11,15 @@ public sealed class UIEffectsPanel : Component
 
     readonly List<UIEffectItem> effectItems = [];
 
-    EffectsManager? effectManager;
+    EffectsManager? effectManager; // the hero's
     bool isInit;
 
     public IReadOnlyList<UIEffectItem> Items => effectItems;
 
+    /// <summary>The area from the first to the last sign; null if there is none.</summary>
     public Bounds? Area => effectItems.FindLast(it => it.Object.Active) is { } last ? new(Get<Rect>()!.Area.Min, last.Get<Rect>()!.Area.Max) : null;
 
+    /// <summary>Takes a sign that is not in use, or makes one.</summary>
     public UIEffectItem getFreeItem => effectItems.FindOrAdd(it => !it.isActive, () =>
     {
         var item = UIEffectItem.Build(Object);

@@ -24,9 +24,10 @@ public sealed class UIMindView : Component
     public bool isUpdating { get; private set; }
     public bool isInit { get; private set; }
 
-    public GaugeName? name;
+    public GaugeName? name; // the word "Mind" beside the gauge, on the battle screen
 
-    Image photo = null!, next = null!;
+    Image photo = null!; // the picture of the present level
+    Image nextPhoto = null!; // in front of it, while another one fades in
 
     static UnitPlayer? Player => PlayerManager.instancePlayer;
 
@@ -35,9 +36,10 @@ public sealed class UIMindView : Component
         var it = above.AddElement("Mind", Rect.At(anchor, offset, Size));
         var gauge = new UIMindView
         {
-            photo = it.AddPiece("mind_detective_0", Vector2.Zero, default), next = it.AddPiece("mind_detective_0", Vector2.Zero, default),
+            photo = it.AddPiece("mind_detective_0", Vector2.Zero, default),
+            nextPhoto = it.AddPiece("mind_detective_0", Vector2.Zero, default),
         };
-        gauge.next.Enabled = false;
+        gauge.nextPhoto.Enabled = false;
         return it.Add(gauge);
     }
 
@@ -56,7 +58,7 @@ public sealed class UIMindView : Component
     public void OnHide()
     {
         UnsubscribeFromEvents();
-        isUpdating = isInit = next.Enabled = false;
+        isUpdating = isInit = nextPhoto.Enabled = false;
         StopRoutines();
     }
 
@@ -64,7 +66,8 @@ public sealed class UIMindView : Component
     public static int GetCurMadnessLevel()
     {
         var stats = Player!.playerStatsManager;
-        float limit = stats.mindLimit.Value, lost = limit > 0 ? Math.Clamp(1 - stats.mind.Value / limit, 0, 1) : 1;
+        float limit = stats.mindLimit.Value;
+        float lost = limit > 0 ? Math.Clamp(1 - stats.mind.Value / limit, 0, 1) : 1;
         return Math.Min(TotalMindLevels, (int)(lost / levelStep));
     }
 
@@ -100,7 +103,7 @@ public sealed class UIMindView : Component
     public void InitImg()
     {
         photo.Sprite = Picture(curMadnessLevel);
-        next.Enabled = false;
+        nextPhoto.Enabled = false;
     }
 
     public void SubscribeToEvents()
@@ -133,33 +136,33 @@ public sealed class UIMindView : Component
     IEnumerator<Wait> AnimationTimer()
     {
         isUpdating = true;
-        yield return Wait.RealSeconds(animationTime + 0.5f);
+        yield return Wait.RealSeconds(animationTime + 0.5f); // a little longer than FadeTo takes
         isUpdating = false;
         UpdateIndicator(0); // the mind may have changed during the animation
     }
 
     IEnumerator<Wait> FadeTo(int level)
     {
-        next.Sprite = Picture(level);
-        next.Enabled = true;
+        nextPhoto.Sprite = Picture(level);
+        nextPhoto.Enabled = true;
         for (int i = 1; i <= FadeSteps; i++)
         {
-            next.Tint = new(1, 1, 1, (float)i / FadeSteps);
+            nextPhoto.Tint = new(1, 1, 1, (float)i / FadeSteps);
             yield return Wait.RealSeconds(animationTime / FadeSteps);
         }
-        photo.Sprite = next.Sprite;
-        next.Enabled = false;
+        photo.Sprite = nextPhoto.Sprite;
+        nextPhoto.Enabled = false;
     }
 
     IEnumerator<Wait> Waver()
     {
-        next.Sprite = Picture(curMadnessLevel + 1);
-        next.Enabled = true;
+        nextPhoto.Sprite = Picture(curMadnessLevel + 1);
+        nextPhoto.Enabled = true;
         for (int i = 1; i < 2 * FadeSteps && !isUpdating; i++) // fades in, then out again
         {
-            next.Tint = new(1, 1, 1, (float)Math.Min(i, 2 * FadeSteps - i) / FadeSteps);
+            nextPhoto.Tint = new(1, 1, 1, (float)Math.Min(i, 2 * FadeSteps - i) / FadeSteps);
             yield return Wait.RealSeconds(animationTime / FadeSteps / 2);
         }
-        if (!isUpdating) next.Enabled = false;
+        if (!isUpdating) nextPhoto.Enabled = false;
     }
 }

@@ -13,7 +13,9 @@ public sealed class UIUnitMessage : SpeechPlate
     const float PersonHeight = 1.7f; // tiles; for speakers without a picture
 
     static readonly Vector2 Face = new(0.8f, 0.8f); // width and height in tiles
-    const float Rise = 140, Reach = 350; // how far above and below the speaker's head a line may begin; further away, it would seem to be another speaker's
+    // further away from the speaker's head, the line would seem to be another speaker's
+    const float MostAbove = 140; // from the usual place to the line's lower edge
+    const float MostBelow = 350; // from the head to the line's upper edge
     const float TailMargin = 32; // how far the line's tail stays from its corners
     const float GlideSpeed = 22; // how fast the line glides to a better place: this part of the remaining way in a second
     const float SecondsInPlace = 0.8f; // until the line looks for a better place again
@@ -67,9 +69,8 @@ public sealed class UIUnitMessage : SpeechPlate
     /// <summary>Whether the line has just begun, so that the speaker's next line has to wait.</summary>
     public bool KeepsNextWaiting => Time.Now - shownAt <= 1;
 
-    /// <summary>Whether the line ends before its time: when the hero has left its room, or the speaker's last words follow.</summary>
-    bool IsCutShort => hasDiedSince || room != ZoneManager.instance?.actualRoom;
-    bool hasDiedSince => speaker is { isDead: true } && !isLastWord;
+    /// <summary>Whether the line ends before its time: when the hero has left its room, or the speaker has died since and his last words follow.</summary>
+    bool IsCutShort => speaker is { isDead: true } && !isLastWord || room != ZoneManager.instance?.actualRoom;
 
     bool IsNew => Time.Now - shownAt < NewSeconds;
 
@@ -120,13 +121,14 @@ public sealed class UIUnitMessage : SpeechPlate
     /// <summary>Moves the tail of the plate to the side where the speaker's face is. It is hidden if the line stands too far aside.</summary>
     void PointTail(float headX, Bounds face)
     {
-        float aside = headX - plate.Offset.X, half = plate.Size.X / 2;
+        float aside = headX - plate.Offset.X; // from the middle of the plate to the head
+        float halfWidth = plate.Size.X / 2;
         bool isAbove = plate.Offset.Y >= face.Max.Y, isBelow = plate.Offset.Y + plate.Size.Y <= face.Min.Y;
         if (isAbove || isBelow)
         {
-            tail.Object.Active = Math.Abs(aside) < half - Padding;
+            tail.Object.Active = Math.Abs(aside) < halfWidth - Padding;
             tail.Anchor = new(0.5f, isAbove ? 0 : 1);
-            tail.Offset = new(Math.Clamp(aside, TailMargin - half, half - TailMargin), isAbove ? Canvas.Pixel : -Canvas.Pixel);
+            tail.Offset = new(Math.Clamp(aside, TailMargin - halfWidth, halfWidth - TailMargin), isAbove ? Canvas.Pixel : -Canvas.Pixel);
             tail.Rotation = isAbove ? 0 : 180;
             return;
         }
@@ -137,15 +139,17 @@ public sealed class UIUnitMessage : SpeechPlate
         tail.Rotation = isToTheRight ? 90 : -90;
     }
 
+    /// <summary>Finds the best place for the line where it covers nothing; null if there is none.</summary>
     Vector2? FindPlace(Vector2 head, Bounds face, List<Bounds> taken, List<Bounds> threats)
     {
         const int Up = 1, Down = -1, Stay = 0;
         var size = plate.Size;
-        float highest = Canvas.Screen.Max.Y - size.Y - FreeScreen.Margin, y = Math.Clamp(head.Y, FreeScreen.Lowest, highest);
-        var (left, right) = FreeScreen.Sides(size.X, y + size.Y);
-        Vector2 above = new(Math.Clamp(head.X, left, right), y);
-        // keeps its place for a moment, or it would jump to and fro
-        if (!IsNew && Time.Now <= chosenAt + SecondsInPlace && PlaceAt(stand) is { } same) return same;
+        float highest = Canvas.Screen.Max.Y - size.Y - FreeScreen.Margin;
+        float usualHeight = Math.Clamp(head.Y, FreeScreen.Lowest, highest);
+        var (left, right) = FreeScreen.Sides(size.X, usualHeight + size.Y);
+        Vector2 usual = new(Math.Clamp(head.X, left, right), usualHeight);
+        bool staysHere = !IsNew && Time.Now <= chosenAt + SecondsInPlace; // otherwise it would jump to and fro
+        if (staysHere && PlaceAt(stand) is { } same) return same;
         chosenAt = Time.Now;
         foreach (var where in bestFirst)
             if (PlaceAt(where) is { } free)
@@ -157,14 +161,21 @@ public sealed class UIUnitMessage : SpeechPlate
 
         Vector2? PlaceAt(Stand where)
         {
-            if (where == Stand.Above) return FindFree(above, Up, threats) is { } free && free.Y <= above.Y + Rise ? free : null;
-            if (where == Stand.Right) return FindFree(new(face.Max.X + size.X / 2 + Padding, face.Min.Y), Stay, threats);
-            if (where == Stand.Left) return FindFree(new(face.Min.X - size.X / 2 - Padding, face.Min.Y), Stay, threats);
-            // begins over the head too, and goes down until it is free
-            if (where == Stand.Below) return FindFree(above, Down, threats) is { } below && below.Y + size.Y >= head.Y - Reach ? below : null;
-            // at the upper edge of the screen, where the HUD leaves less room at the sides, but not below the speaker's head
-            var (leftmost, rightmost) = FreeScreen.Sides(size.X, highest + size.Y);
-            return FindFree(new(Math.Clamp(head.X, leftmost, rightmost), highest), Down, []) is { } edge && edge.Y >= head.Y ? edge : null;
+            switch (where)
+            {
+                case Stand.Above:
+                    var above = FindFree(usual, Up, threats);
+                    return above?.Y <= usual.Y + MostAbove ? above : null;
+                case Stand.Right: return FindFree(new(face.Max.X + size.X / 2 + Padding, face.Min.Y), Stay, threats);
+                case Stand.Left: return FindFree(new(face.Min.X - size.X / 2 - Padding, face.Min.Y), Stay, threats);
+                case Stand.Below: // begins over the head too, and goes down until it is free
+                    var below = FindFree(usual, Down, threats);
+                    return below?.Y + size.Y >= head.Y - MostBelow ? below : null;
+                default: // at the upper edge of the screen, where the HUD leaves less room at the sides, but not below the speaker's head
+                    var (leftmost, rightmost) = FreeScreen.Sides(size.X, highest + size.Y);
+                    var atEdge = FindFree(new(Math.Clamp(head.X, leftmost, rightmost), highest), Down, []);
+                    return atEdge?.Y >= head.Y ? atEdge : null;
+            }
         }
 
         // moves the place up or down until the line covers nothing there; null if it then leaves the screen
@@ -195,9 +206,10 @@ public sealed class UIUnitMessage : SpeechPlate
     /// <summary>The first area that a line would cover at a place; null if it covers none.</summary>
     static Bounds? Covered(in Bounds area, List<Bounds> taken, List<Bounds> threats, in Bounds face)
     {
-        foreach (var all in (ReadOnlySpan<List<Bounds>>)[taken, threats])
-            foreach (var it in all)
-                if (it.Overlaps(area)) return it;
+        foreach (var it in taken)
+            if (it.Overlaps(area)) return it;
+        foreach (var it in threats)
+            if (it.Overlaps(area)) return it;
         return face.Overlaps(area) ? face : null;
     }
 

@@ -4,23 +4,27 @@ namespace LanternsBelow;
 public sealed class UIUnitMessageController : Component
 {
     const float LettersPerSecond = 16;
-    const string Creatures = "creatures/";
+    const string Creatures = "creatures/"; // how the names of the pictures begin whose people murmur
 
     const float HeroWidth = 0.4f; // tiles from the hero's middle to each side
-    const float HeroHeight = 1.8f;
-    const float ThreatDistance = 8; // lines do not cover enemies who are nearer to the hero than this
+    const float HeroHeight = 1.8f; // tiles
+    const float ThreatDistance = 8; // tiles; lines do not cover enemies who are nearer to the hero
 
     /// <summary>The least seconds for which a line is shown. Long lines are shown longer.</summary>
     public float timeShowMessage = 3;
 
-    readonly List<UIUnitMessage> messagesPool = [];
-    readonly List<Bounds> taken = [], threats = [];
-    readonly List<(string Text, Colour Colour, SceneObject Speaker, Room? Room)> waiting = [];
+    /// <param name="Room">where it was said; it is not shown elsewhere</param>
+    sealed record WaitingLine(string Text, Colour Colour, SceneObject Speaker, Room? Room);
 
-    static UIUnitMessageController? shown;
+    readonly List<UIUnitMessage> messagesPool = []; // the oldest line first; hidden ones are used again
+    readonly List<WaitingLine> waiting = []; // until their speakers have ended the lines before
+    readonly List<Bounds> taken = []; // the areas that no line may cover, found anew in each frame
+    readonly List<Bounds> threats = []; // the areas of enemies who could strike next, likewise
+
+    static UIUnitMessageController? instance;
 
     /// <summary>Whether a line of this speaker is shown at present.</summary>
-    public static bool IsBusy(SceneObject who) => shown.Living()?.IsSpeaking(who) == true;
+    public static bool IsBusy(SceneObject who) => instance.Living()?.IsSpeaking(who) == true;
 
     public static void Build(SceneObject it) => it.Add<UIUnitMessageController>();
 
@@ -31,7 +35,7 @@ public sealed class UIUnitMessageController : Component
         {
             if (old.KeepsNextWaiting)
             {
-                waiting.Add((text, color, anchor, ZoneManager.instance?.actualRoom));
+                waiting.Add(new(text, color, anchor, ZoneManager.instance?.actualRoom));
                 return;
             }
             old.Object.Active = false;
@@ -46,7 +50,7 @@ public sealed class UIUnitMessageController : Component
     {
         var line = messagesPool.Find(it => !it.Object.Active) ?? UIUnitMessage.Build(Object);
         messagesPool.Remove(line);
-        messagesPool.Add(line); // keeps the oldest line first
+        messagesPool.Add(line);
         line.Object.Active = true;
         line.SetText(text, Math.Max(timeShowMessage, text.Length / LettersPerSecond), anchor, color);
         if (anchor.Get<Unit>() != null) return; // heroes and enemies have sounds of their own
@@ -54,7 +58,7 @@ public sealed class UIUnitMessageController : Component
             Murmur.Play(sheet[Creatures.Length..], anchor.Position);
     }
 
-    protected override void Wake() => shown = this;
+    protected override void Wake() => instance = this;
 
     protected override void FirstFrame()
     {
@@ -84,11 +88,12 @@ public sealed class UIUnitMessageController : Component
     {
         for (int i = 0; i < waiting.Count; i++)
         {
-            var (text, colour, speaker, room) = waiting[i];
-            if (IsSpeaking(speaker)) continue;
+            var line = waiting[i];
+            if (IsSpeaking(line.Speaker)) continue;
             waiting.RemoveAt(i);
             i--;
-            if (speaker.Exists() && speaker.IsActiveInScene && room == ZoneManager.instance?.actualRoom) Show(text, colour, speaker);
+            bool isSpeakerHere = line.Speaker.Exists() && line.Speaker.IsActiveInScene && line.Room == ZoneManager.instance?.actualRoom;
+            if (isSpeakerHere) Show(line.Text, line.Colour, line.Speaker);
         }
     }
 
@@ -120,9 +125,8 @@ public sealed class UIUnitMessageController : Component
     void FindThreats()
     {
         threats.Clear();
-        if (!messagesPool.Exists(it => it.Object.Active) || PlayerManager.instancePlayer is not { isDead: false } hero
-            || ZoneManager.instance?.actualRoom is not { } room)
-            return;
+        if (!messagesPool.Exists(it => it.Object.Active)) return; // there is no line that could cover them
+        if (PlayerManager.instancePlayer is not { isDead: false } hero || ZoneManager.instance?.actualRoom is not { } room) return;
         foreach (var enemy in room.enemyList)
         {
             if (enemy.isDead || Vector2.Distance(enemy.Position, hero.Position) >= ThreatDistance) continue;

@@ -6,13 +6,15 @@ public sealed class UIUseHint : Component
     const float Highest = 2.2f; // greatest height of the key above the place of a thing, in tiles; on lower things it stands at their top
     const float Gap = 0.15f; // tiles between the thing and the key
 
-    // The key must not cover the hero's face: if it is within HatWidth of his middle and above UnderFace, it moves up to OverHat
-    const float HatWidth = 0.7f, UnderFace = 0.6f, OverHat = 1.85f;
+    // The key must not cover the hero's face, but moves up over his hat. In tiles, from the middle of his feet
+    const float HatWidth = 0.7f; // to each side
+    const float UnderFace = 0.6f; // height of his chin
+    const float OverHat = 1.85f; // height at which the key is clear of him
     const float LiftSpeed = 9; // how fast the key moves above the hero's hat and back, in tiles a second
     const float HighestOverHero = 2.8f; // greatest height of the key above the hero, in tiles; further up it might be outside the screen
 
     Rect cap = null!;
-    IInteractiveItem? shown; // the thing above which the key stands
+    IInteractiveItem? shownThing; // the thing above which the key stands
     float height; // from the place of that thing to the key, in tiles
     float lift; // how much higher the key stands at present, not to cover the hero's face
 
@@ -21,7 +23,7 @@ public sealed class UIUseHint : Component
     public Bounds? Area => cap.Object.Active ? cap.Area : null;
 
     /// <summary>The area on the screen of the thing that the hero can use.</summary>
-    public Bounds? ThingArea => cap.Object.Active && (shown as Component)?.Get<SpriteOutline>()?.source is { Bounds: var thing }
+    public Bounds? ThingArea => cap.Object.Active && (shownThing as Component)?.Get<SpriteOutline>()?.source is { Bounds: var thing }
         ? new(Canvas.FromWorld(thing.Min), Canvas.FromWorld(thing.Max)) : null;
 
     public static void Build(SceneObject it)
@@ -42,8 +44,8 @@ public sealed class UIUseHint : Component
     protected override void LateFrame()
     {
         var item = FindOffered();
-        bool isNew = shown != item;
-        shown = item;
+        bool isNew = shownThing != item;
+        shownThing = item;
         cap.Object.Active = item != null;
         if (item == null) return;
         if (isNew) height = HeightOf(item);
@@ -70,11 +72,12 @@ public sealed class UIUseHint : Component
     /// <summary>The place above an item. If the item has several pictures, that is above the outlined one.</summary>
     Vector2 PlaceAbove(IInteractiveItem item)
     {
-        if (item is Component it && it.Get<SpriteOutline>()?.source is { } one && one.Object.Parent == it.Object)
-            return new(one.Position.X, one.Bounds.Max.Y + Gap);
+        if (item is Component it && it.Get<SpriteOutline>()?.source is { } outlined && outlined.Object.Parent == it.Object)
+            return new(outlined.Position.X, outlined.Bounds.Max.Y + Gap);
         return item.position + new Vector2(0, height);
     }
 
+    /// <summary>How far above the place of a thing the key stands, in tiles.</summary>
     static float HeightOf(IInteractiveItem item)
     {
         float top = item.position.Y;

@@ -70,7 +70,7 @@ public sealed class UIStorage : PocketsScreen
 /// <summary>One of the two inventories on the screen. What is dropped from it goes into the other one instead of to the floor.</summary>
 public abstract class StorageSide : LocalInventoryUIManager, IDropInventoryItem
 {
-    protected Inventory other = null!;
+    protected Inventory other = null!; // that on the other side
 
     public void StartShow(Inventory other)
     {
@@ -118,14 +118,14 @@ public sealed class UIStorageInventory : StorageSide
     /// <summary>Sorts the items: first those that are used, then clothes, then the rest, each by name.</summary>
     public void Sorting()
     {
-        List<LocalInventoryItem> all = [];
+        List<LocalInventoryItem> taken = []; // out of their slots
         for (int i = 0; i < inventory.allItems.Count; i++)
         {
             if (inventory.allItems[i].item is not { data: not null } item) continue;
-            all.Add(item.Clone());
+            taken.Add(item.Clone());
             inventory.DeleteItem(i);
         }
-        foreach (var item in all.OrderBy(it => RankOf(it.data!)).ThenBy(it => it.data!.Id, StringComparer.Ordinal))
+        foreach (var item in taken.OrderBy(it => RankOf(it.data!)).ThenBy(it => it.data!.Id, StringComparer.Ordinal))
             for (int i = 0; i < item.count; i++) inventory.TryAddItem(new() { data = item.data });
 
         static int RankOf(ItemData data)

@@ -11,15 +11,16 @@ public sealed class MappedRoom(Room room, SceneObject container)
 {
     public readonly Room room = room;
     public readonly SceneObject container = container;
-    public readonly List<Image> walls = [], floor = [];
+    public readonly List<Image> walls = []; // the lines around it
+    public readonly List<Image> floor = [];
     public readonly List<MappedRemovableObj> mappedObjs = [];
     public readonly Dictionary<Direction4, RoomConnections> connections = [];
 
     /// <summary>Signs that a room has only once, if at all: for its enemies, for the way by which the hero came into the zone, and for the way out.</summary>
     public SceneObject? enemy, zoneEnter, portal;
-    public MapLook? color;
+    public MapLook? color; // of its lines and its floor
 
-    Room[]? roomsByDistance;
+    Room[]? roomsByDistance; // all others of the zone, the nearest first
 
     public bool ContainsObj(SceneObject it) => mappedObjs.Exists(mark => mark.sceneObject == it);
 
@@ -66,7 +67,7 @@ public sealed class MappedRoom(Room room, SceneObject container)
 /// <summary>The rooms on one side of a room.</summary>
 public sealed class RoomConnections(Room[] rooms)
 {
-    int usedRoomIdx;
+    int usedRoomIdx; // the one that was returned last
 
     /// <summary>Returns the rooms in turn, beginning with the second one.</summary>
     public Room? GetNext()

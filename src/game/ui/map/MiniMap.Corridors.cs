@@ -23,23 +23,29 @@ public sealed partial class MiniMap
 
     readonly Dictionary<CorridorDisposition, MappedCorridor> corridors = [];
 
-    public MappedCorridorType GetCorridorType(Room a, Room b) =>
-        corridors.Values.FirstOrDefault(it =>
-            it.corridorDisp.doors.All(door => door.roomDisposition.room == a || door.roomDisposition.room == b))?.type ?? MappedCorridorType.NotBuilt;
+    public MappedCorridorType GetCorridorType(Room a, Room b)
+    {
+        foreach (var mapped in corridors.Values)
+            if (mapped.corridorDisp.doors.All(door => door.roomDisposition.room == a || door.roomDisposition.room == b)) return mapped.type;
+        return MappedCorridorType.NotBuilt;
+    }
 
     void DrawCorridors()
     {
         foreach (var corridor in plan.corridors)
         {
-            if (corridor.assignment is not (CorridorAssignment.Straight or CorridorAssignment.Bent) || corridor.doors is not [var first, var second]) continue;
-            bool isFirstSeen = showAll || first.roomDisposition.room.isVisited, isSecondSeen = showAll || second.roomDisposition.room.isVisited;
+            bool isPlanned = corridor.assignment is CorridorAssignment.Straight or CorridorAssignment.Bent;
+            if (!isPlanned || corridor.doors is not [var first, var second]) continue;
+            bool isFirstSeen = showAll || first.roomDisposition.room.isVisited;
+            bool isSecondSeen = showAll || second.roomDisposition.room.isVisited;
             var area = new Bounds(new(corridor.rect.xMin, corridor.rect.yMin), new(corridor.rect.xMax, corridor.rect.yMax));
             if (!isFirstSeen && !isSecondSeen || !IsWithinViewport(area)) CorridorHide(corridor);
             else if (isFirstSeen && isSecondSeen) CorridorShow(corridor, MappedCorridorType.Full);
             else
             {
-                int seen = isFirstSeen ? 0 : 1;
-                CorridorShow(corridor, corridor.doors[seen].door.IsSecret() ? MappedCorridorType.Stub : MappedCorridorType.Partial, seen);
+                int seenDoor = isFirstSeen ? 0 : 1;
+                bool isSecret = corridor.doors[seenDoor].door.IsSecret();
+                CorridorShow(corridor, isSecret ? MappedCorridorType.Stub : MappedCorridorType.Partial, seenDoor);
             }
         }
     }
@@ -78,20 +84,20 @@ public sealed partial class MiniMap
 
     void DrawShortPiece(MappedCorridor mapped, DoorDisposition door)
     {
-        Vector2 from = Middle(door), way = -door.door.Inwards;
-        DrawLeg(mapped, from, from + way * partialCorridorLength);
-        AddSign("secret", mapped.container, from + way * (partialCorridorLength + questionDistance));
+        Vector2 from = Middle(door), outwards = -door.door.Inwards;
+        DrawLeg(mapped, from, from + outwards * partialCorridorLength);
+        AddSign("secret", mapped.container, from + outwards * (partialCorridorLength + questionDistance)); // the picture of a question mark
     }
 
     /// <summary>Draws a straight piece of a corridor.</summary>
     /// <param name="isBent">whether the corridor bends at the end of the piece, which then also fills the corner</param>
     void DrawLeg(MappedCorridor mapped, Vector2 from, Vector2 to, bool isBent = false) => AddPart(mapped.container, Tone.Line, () =>
     {
-        var way = (to - from).Normalized();
+        var along = (to - from).Normalized();
         float halfWidth = IsMicro ? Line : 3 * Line;
-        var across = new Vector2(MathF.Abs(way.Y), MathF.Abs(way.X)) * halfWidth;
+        var across = new Vector2(MathF.Abs(along.Y), MathF.Abs(along.X)) * halfWidth;
         var start = Place(from);
-        var end = Place(to) + (isBent ? way * halfWidth : default);
+        var end = Place(to) + (isBent ? along * halfWidth : default);
         return Span(Vector2.Min(start, end) - across, Vector2.Max(start, end) + across);
     });
 

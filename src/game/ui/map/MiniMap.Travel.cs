@@ -9,7 +9,7 @@ public sealed partial class MiniMap
     readonly InputAxes cross = new(new("Left", Pad.DPadLeft), new("Right", Pad.DPadRight), new("Down", Pad.DPadDown), new("Up", Pad.DPadUp));
 
     MappedRoom? joystSelectedRoom; // by any device
-    double nextMoveAt; // when a held key selects the next room
+    double nextMoveAt; // the real time at which a held key selects the next room
     Vector2 lastPointer; // a pointer that rests there selects nothing
 
     /// <summary>Whether the hero can travel from here.</summary>
@@ -19,6 +19,7 @@ public sealed partial class MiniMap
     static PlayerActionKey Play => GlobalInputManager.playerActions;
     static bool IsPad => GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick;
 
+    /// <summary>Whether the mouse or a finger was lifted over a room, and not only at the end of a drag.</summary>
     internal bool IsRoomClicked =>
         !IsPad && (Play.mouseClickLeft.IsReleased || Pointer.IsLifted) && !afterDragJumpBlock && !isDraged && GetHoveredRoom() != null;
 
@@ -67,8 +68,7 @@ public sealed partial class MiniMap
         if (joystSelectedRoom?.GetConnection(AngleHelper.Vector2Direction4(stick)) is not { } next) return;
         nextMoveAt = Time.RealNow + SelectRoomWithJoystickTime;
         MoveSelection(next);
-        CenterOnRoom();
-        UpdateColors();
+        CenterAndRedraw();
     }
 
     void MoveSelection(Room room)
@@ -97,10 +97,15 @@ public sealed partial class MiniMap
     {
         if (!viewport.Get<Rect>()!.Contains(Pointer.Place)) return null;
         var tile = Screen2Tile(Pointer.Place);
-        return plan.rooms.Find(it => it.room.isVisited
-            && it.config.area.IsTileOccupied((int)MathF.Floor(tile.X - it.pos.x), (int)MathF.Floor(tile.Y - it.pos.y), 1))?.room;
+        foreach (var planned in plan.rooms)
+        {
+            int x = (int)MathF.Floor(tile.X - planned.pos.x), y = (int)MathF.Floor(tile.Y - planned.pos.y);
+            if (planned.room.isVisited && planned.config.area.IsTileOccupied(x, y, 1)) return planned.room;
+        }
+        return null;
     }
 
+    /// <summary>The colours of a room to which the hero can travel.</summary>
     MapLook GetTravelColor(Room room)
     {
         if (isDraged || room != joystSelectedRoom?.room) return markedRoom;

@@ -36,11 +36,12 @@ public sealed partial class MiniMap
 
     void ResizeContentPanel()
     {
-        var all = plan.FindTotalMinRect();
-        totalRect = new(new(all.xMin, all.yMin), new(all.xMax, all.yMax));
+        var tiles = plan.FindTotalMinRect();
+        totalRect = new(new(tiles.xMin, tiles.yMin), new(tiles.xMax, tiles.yMax));
         contentSize = (totalRect.Size + 2 * Margin) * wallSize;
     }
 
+    /// <summary>Places all parts of the map for the present scale.</summary>
     void LayContents()
     {
         Contents.Size = contentSize * MapScale;
@@ -66,21 +67,22 @@ public sealed partial class MiniMap
     void Zoom(int steps, Vector2? fixedPoint)
     {
         if (zoomStep + steps is < minZoomStep or > maxZoomStep) return;
-        float before = MapScale;
+        float oldScale = MapScale;
         zoomStep += steps;
-        if (fixedPoint is { } point) Contents.Offset = point - (point - Contents.Offset) * MapScale / before;
+        if (fixedPoint is { } point) Contents.Offset = point - (point - Contents.Offset) * MapScale / oldScale;
         else CenterOnRoom();
         LayContents();
         UpdateColors();
     }
 
     /// <summary>Moves the view over the map, also while the game is paused.</summary>
-    void Pan(Vector2 way)
+    void Pan(Vector2 direction)
     {
-        Contents.Offset -= way * panSpeed * Time.Step;
+        Contents.Offset -= direction * panSpeed * Time.Step;
         UpdateColors();
     }
 
+    /// <summary>The point of the map at full size that belongs into the middle of the view.</summary>
     Vector2 GetCenter()
     {
         if (IsMicro) return Tile2Map(PlayerTile);
@@ -92,8 +94,9 @@ public sealed partial class MiniMap
     void CenterOnRoom()
     {
         var offset = -GetCenter() * MapScale;
-        var hidden = Vector2.Max(default, (contentSize * MapScale - ViewportSize) / 2);
-        Contents.Offset = Canvas.Snap(IsMicro ? offset : Vector2.Clamp(offset, -hidden, hidden)); // the large map stops at its edges
+        var farthest = Vector2.Max(default, (contentSize * MapScale - ViewportSize) / 2); // there, an edge of the map meets that of the view
+        if (!IsMicro) offset = Vector2.Clamp(offset, -farthest, farthest);
+        Contents.Offset = Canvas.Snap(offset);
     }
 
     // What is in view
@@ -108,9 +111,9 @@ public sealed partial class MiniMap
 
     bool IsWithinViewport(Bounds tiles)
     {
-        Vector2 half = ViewportSize / 2;
-        Bounds seen = new(Tile2Map(tiles.Min) * MapScale + Contents.Offset, Tile2Map(tiles.Max) * MapScale + Contents.Offset);
-        return new Bounds(-half, half).Overlaps(seen);
+        Bounds view = new(-ViewportSize / 2, ViewportSize / 2);
+        Bounds area = new(Tile2Map(tiles.Min) * MapScale + Contents.Offset, Tile2Map(tiles.Max) * MapScale + Contents.Offset);
+        return view.Overlaps(area);
     }
 
     bool IsRoomWithinViewport(Room room) => IsWithinViewport(new(room.Position, room.Position + room.roomRect.Max));

@@ -29,9 +29,10 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     public MapState? state { get; private set; }
     public MapState stateMicro = null!, stateMini = null!, stateLegend = null!, stateSelectRoom = null!;
 
-    ZoneGenerationState plan = null!;
+    ZoneGenerationState plan = null!; // the rooms and corridors of the zone
     bool isBuilt; // false while the map is drawn, and while the zone is rebuilt
-    bool isChangingRoom, showLabels;
+    bool isChangingRoom; // while the hero goes through a door
+    bool showLabels; // those for developers, on its own screen
 
     public static MiniMap? instance { get => field.Living(); private set; }
 
@@ -138,14 +139,13 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
 
     protected override void Frame() => state?.Update();
 
-    /// <summary>Moves the map to its own screen.</summary>
+    /// <summary>Moves the map from the corner of the battle screen to its own screen.</summary>
     internal void Activate()
     {
         MoveContents(viewport);
         mapTitle.Text = NameOfZone;
         found.Text = Zone.playStatistic.GetZonePlayStatistic().Replace("\n", " · ");
-        CenterOnRoom();
-        UpdateColors();
+        CenterAndRedraw();
         ShowStandardUIDescriptions();
         StopDragging();
     }
@@ -166,9 +166,9 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     }
 
     /// <summary>Moves the map into another view, and places all of its parts for the scale there.</summary>
-    internal void MoveContents(SceneObject glass)
+    internal void MoveContents(SceneObject view)
     {
-        contents.SetParent(glass, keepPlace: false);
+        contents.SetParent(view, keepPlace: false);
         ShowLabels();
         LayContents();
     }
@@ -179,11 +179,12 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         ShowHints(isShowingJumpButton ? jumpButtonDescription : null);
     }
 
-    void ShowHints(params ReadOnlySpan<DesciptionKey?> last)
+    /// <summary>Shows the hints that the map always has, and then some more; null stands for none.</summary>
+    void ShowHints(params ReadOnlySpan<DesciptionKey?> more)
     {
         UIDescriptionInputPanel.instance?.HideAllDescriptions();
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(
-            [closeButtonDescription, zoomInButtonDescription, zoomOutButtonDescription, legendButtonDescription, .. last]);
+            [closeButtonDescription, zoomInButtonDescription, zoomOutButtonDescription, legendButtonDescription, .. more]);
     }
 
     // What happens in the zone
@@ -201,8 +202,8 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     {
         if (!isBuilt) return;
         PositionPlayer();
-        bool isNearEdge = !IsPointWithinViewport(Tile2Map(PlayerTile), xTileGap: 5, yTileGap: 3);
-        if (state == stateMicro && isNearEdge) CenterAndRedraw();
+        bool isPlayerNearEdge = !IsPointWithinViewport(Tile2Map(PlayerTile), xTileGap: 5, yTileGap: 3);
+        if (IsMicro && isPlayerNearEdge) CenterAndRedraw();
         MapPortal(Zone.actualRoom);
         CheckEnemies(Zone.actualRoom);
     }

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The touch controls on the battle screen. They turn fingers into the input of a gamepad, and leave other fingers to the interface.</summary>
 public sealed class TouchButtonSpelManager : Component
 {
-    const float BelowWeapon = -176;
+    const float BelowWeapon = -176; // height of the small buttons there; the upper edge of the screen has 0
 
     public TouchSpellButtonController[] spells = [];
     public UseButtonController useButon = null!;
@@ -14,7 +14,7 @@ public sealed class TouchButtonSpelManager : Component
     readonly List<int> ownFingers = []; // fingers that came down on a control; until they are lifted, the interface does not see them
     readonly List<int> fingersBefore = []; // all fingers that were down in the last frame
     SceneObject glass = null!; // holds all controls
-    IPlayerSpells? hero;
+    IPlayerSpells? hero; // whose abilities the buttons have
 
     /// <summary>Whether the controls are shown; also while the hero goes through a door, so that a thumb can stay on its stick.</summary>
     bool IsSeen => glass.Active && GameplayUIView.Inst is { isActive: true, screen.isShow: true };
@@ -92,7 +92,11 @@ public sealed class TouchButtonSpelManager : Component
     }
 
     /// <summary>Turns fingers into the input of a gamepad. PERF: without any, nothing is to be done.</summary>
-    Hands TurnIntoGamepad(Hands hands) => hands.Touches is null or [] && fingersBefore.Count == 0 ? hands : Read(hands);
+    Hands TurnIntoGamepad(Hands hands)
+    {
+        bool isTouched = hands.Touches is { Length: > 0 } || fingersBefore.Count > 0;
+        return isTouched ? Read(hands) : hands;
+    }
 
     Hands Read(Hands hands)
     {

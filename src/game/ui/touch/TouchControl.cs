@@ -6,8 +6,10 @@ public abstract class TouchControl : Component
     /// <summary>The size of one tile of the world on the canvas.</summary>
     protected const float Tile = 128;
 
-    protected Vector2 beganPosition, movedPosition;
+    protected Vector2 beganPosition; // where the finger came down
+    protected Vector2 movedPosition; // where it is now, or was lifted
 
+    /// <summary>The number of the finger that touches the control; null for none.</summary>
     public int? currentTouch { get; private set; }
 
     protected Rect Place => field ??= Get<Rect>()!;
@@ -15,6 +17,7 @@ public abstract class TouchControl : Component
     /// <summary>Whether the control is shown, and can be touched.</summary>
     protected virtual bool isSeen => Object.IsActiveInScene;
 
+    /// <summary>Tells whether a finger that comes down there belongs to the control: also a little beside it.</summary>
     public virtual bool Takes(Vector2 place) => isSeen && Vector2.Distance(place, Place.Centre) <= Place.Area.Size.X / 2 + Canvas.Pixel * 3;
 
     public void Begin(int finger, Vector2 place)
@@ -63,12 +66,12 @@ public abstract class TouchControl : Component
     }
 
     /// <summary>Pushes the stick of the gamepad whose four directions are bound to these actions.</summary>
-    protected static PadHands Push(PadHands pad, Vector2 way, InputAction left, InputAction right, InputAction down, InputAction up)
+    protected static PadHands Push(PadHands pad, Vector2 tilt, InputAction left, InputAction right, InputAction down, InputAction up)
     {
-        pad = Push(pad, left, -way.X);
-        pad = Push(pad, right, way.X);
-        pad = Push(pad, down, -way.Y);
-        return Push(pad, up, way.Y);
+        pad = Push(pad, left, -tilt.X);
+        pad = Push(pad, right, tilt.X);
+        pad = Push(pad, down, -tilt.Y);
+        return Push(pad, up, tilt.Y);
     }
 }
 
@@ -115,7 +118,7 @@ public sealed class TouchStick : TouchControl
 
     /// <summary>The area of the screen where the thumb may come down.</summary>
     public Bounds ground;
-    public Vector2 rest;
+    public Vector2 rest; // where the stick is shown while no thumb touches it
 
     public static TouchStick Build(SceneObject above, TouchStick stick)
     {
@@ -126,15 +129,16 @@ public sealed class TouchStick : TouchControl
         return ring.Object.Add(stick);
     }
 
+    /// <summary>How far the stick is pushed, and in which direction: at most 1.</summary>
     public Vector2 value
     {
         get
         {
             if (currentTouch == null) return default;
-            var way = (movedPosition - beganPosition) / (Reach * Place.Scale.X);
-            float length = way.Length();
+            var push = (movedPosition - beganPosition) / (Reach * Place.Scale.X);
+            float length = push.Length();
             if (length < StillPart) return default;
-            return length > 1 ? way / length : way;
+            return length > 1 ? push / length : push;
         }
     }
 
@@ -151,10 +155,11 @@ public sealed class TouchStick : TouchControl
     protected override void Moved() => thumb.Offset = value * Reach;
     protected override void Rest() => (Place.Offset, thumb.Offset) = (rest, default);
 
+    /// <summary>Gives the stick the size that the player has set, and the lower corner of the screen up to the place that he has set.</summary>
     public void Arrange(ButtonBattleScreenSetting setting, bool isLeft)
     {
-        var inner = setting.Place;
-        ground = isLeft ? new(default, inner) : new(new(inner.X, 0), new(Canvas.Screen.Size.X, inner.Y));
+        var innerCorner = setting.Place;
+        ground = isLeft ? new(default, innerCorner) : new(new(innerCorner.X, 0), new(Canvas.Screen.Size.X, innerCorner.Y));
         rest = setting.StickPlace;
         Place.Scale = new(setting.size / 100);
         if (currentTouch == null) Rest();

@@ -34,15 +34,16 @@ public sealed class TouchSpellButtonController : TouchButton
     public Label text = null!;
     public Image itemIco = null!;
 
-    Vector2 rest; // the button's place while it is not touched
+    Vector2 restPlace; // the button's place while it is not touched
     bool isPresed; // whether a finger was lifted since the last frame, which uses the ability once
-    Vector2 way; // the direction in which the finger has aimed then; zero for none
-    bool isSpecial;
-    LocalInventoryItem? shown;
-    int shownCount;
+    Vector2 aim; // the direction in which that finger has aimed; zero for none
+    bool isSpecial; // whether the button shows the item in the special slot
+    LocalInventoryItem? shownItem;
+    int shownCount; // of that item
 
     /// <summary>The direction in which the finger has moved, with the length 1.</summary>
     Vector2 result => (movedPosition - beganPosition).Normalized();
+    /// <summary>How far it has moved, in tiles.</summary>
     float distance => Vector2.Distance(movedPosition, beganPosition) / Tile;
     bool canBeAimed => type is TouchSpellButtonType.Stick or TouchSpellButtonType.StickPlus;
     bool isAimed => type == TouchSpellButtonType.Stick || type == TouchSpellButtonType.StickPlus && distance > borderDistanceForTap;
@@ -67,12 +68,12 @@ public sealed class TouchSpellButtonController : TouchButton
         isSpecial = setting.isSpecial;
         action = setting.spell switch { 0 => keys.spell1, 1 => keys.spell2, _ => keys.spell3 };
         sign.Sprite = Panels.Piece("glass_" + setting.sprite);
-        shown = null;
+        shownItem = null;
     }
 
     public void Arrange(ButtonBattleScreenSetting setting)
     {
-        rest = setting.Place;
+        restPlace = setting.Place;
         Place.Scale = new(setting.size / 100);
         Rest();
     }
@@ -80,48 +81,48 @@ public sealed class TouchSpellButtonController : TouchButton
     public override PadHands Press(PadHands pad)
     {
         if (type == TouchSpellButtonType.Base) return base.Press(pad); // held as long as the finger is down
-        if (!isPresed) return pad; // no finger was lifted
+        if (!isPresed) return pad;
         isPresed = false;
         var keys = GlobalInputManager.playerActions;
         pad = Push(pad, action);
-        return way == default ? pad : Push(pad, way, keys.shootLeft, keys.shootRight, keys.shootDown, keys.shootUp);
+        return aim == default ? pad : Push(pad, aim, keys.shootLeft, keys.shootRight, keys.shootDown, keys.shootUp);
     }
 
     protected override void Moved()
     {
         if (!canBeAimed) return;
-        Place.Offset = rest + result * Math.Min(distance, distanceMoved) * Tile;
+        Place.Offset = restPlace + result * Math.Min(distance, distanceMoved) * Tile;
         UITouchCursorDirection.Inst?.Show(isAimed ? result : default);
     }
 
     protected override void Ended()
     {
         isPresed = true;
-        way = isAimed ? result : default;
+        aim = isAimed ? result : default;
         base.Ended();
     }
 
     protected override void Rest()
     {
         base.Rest();
-        Place.Offset = rest;
+        Place.Offset = restPlace;
         if (canBeAimed) UITouchCursorDirection.Inst?.Show(default);
     }
 
     protected override void LateFrame()
     {
         back.Enabled = spellState is { isAvailable: true } || currentTouch != null;
-        ShowThing(isSpecial ? PlayerManager.instancePlayer?.inventory?.specialSlot.item : null);
+        ShowItem(isSpecial ? PlayerManager.instancePlayer?.inventory?.specialSlot.item : null);
         sign.Enabled = back.Enabled && itemIco.Sprite == null;
         itemIco.Enabled = back.Enabled && itemIco.Sprite != null;
         text.Enabled = back.Enabled;
     }
 
-    void ShowThing(LocalInventoryItem? item)
+    void ShowItem(LocalInventoryItem? item)
     {
         int count = item?.data == null ? 0 : item.count;
-        if (item == shown && count == shownCount) return;
-        shown = item;
+        if (item == shownItem && count == shownCount) return;
+        shownItem = item;
         shownCount = count;
         itemIco.Sprite = count > 0 ? item!.data!.icon : null;
         text.Text = count > 0 ? count.ToString() : "";
@@ -131,7 +132,7 @@ public sealed class TouchSpellButtonController : TouchButton
 /// <summary>Shows beside the hero where an aimed ability will go.</summary>
 public sealed class UITouchCursorDirection : Component
 {
-    const float Distance = 1;
+    const float Distance = 1; // tiles from the hero to the arrow
 
     Image arrow = null!;
     Vector2 way;

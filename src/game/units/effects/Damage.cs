@@ -6,7 +6,7 @@ public enum DamageType { Physical, Acid, Fire, Poison, Mental, Electrical, Ice }
 /// <summary>How the hit was delivered.</summary>
 public enum DamageMethod { Unspecified, Melee, Ranged, Magic, MinePlayer }
 
-/// <summary>One hit, as part of a weapon or as an effect on a unit: each unit gets a clone of it. Periodic damage hurts again every second.</summary>
+/// <summary>One hit, as part of a weapon or as an effect on a unit: each unit gets a clone of it.</summary>
 public sealed class Damage(DamageType type, float value, DamageMethod method = DamageMethod.Unspecified) : TimedEffect
 {
     public DamageType type = type;
@@ -15,10 +15,10 @@ public sealed class Damage(DamageType type, float value, DamageMethod method = D
     public float value = value;
     public float duration; // seconds
     public EffectAnimType effectAnimType;
-    public bool isPeriodic;
+    public bool isPeriodic; // whether it hurts again every second
     public Component? from; // who or what causes it, such as an enemy or a trap
 
-    float currentValue; // the hit that the unit has not felt yet; below 0
+    float currentValue; // the hit that the unit has not felt yet, as a negative number; 0 for none
     bool isFirstHitPending; // until then the damage must not end
 
     public Damage() : this(DamageType.Physical, 0) { }

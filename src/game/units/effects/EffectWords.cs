@@ -12,13 +12,14 @@ public static partial class EffectWords
     /// <summary>Reads an effect of anything but what is worn.</summary>
     public static EffectContainer Read(string words, EffectActivationType activation = EffectActivationType.OnUse, EnemyRace race = EnemyRace.AnyRace)
     {
-        var found = Words().Match(words);
-        if (!found.Success) throw new FormatException($"No effect is called {words}");
-        string name = found.Groups["name"].Value;
-        int times = Number("times"), seconds = Number("seconds");
+        var parts = Words().Match(words).Groups;
+        if (!parts[0].Success) throw new FormatException($"No effect is called {words}");
+        string name = parts["name"].Value;
+        int times = WholeNumber("times"); // 0 if it does not hurt or heal again and again
+        int seconds = WholeNumber("seconds");
         EffectFactory recipe = new()
         {
-            value = found.Groups["value"] is { Success: true } value ? float.Parse(value.Value, CultureInfo.InvariantCulture) : 0,
+            value = parts["value"].Success ? float.Parse(parts["value"].Value, CultureInfo.InvariantCulture) : 0,
             duration = seconds, enemyRace = race, isPeriodic = times > 0,
             effectAnimType = times > 0 || seconds > 0 ? EffectAnimType.InitAndLoop : EffectAnimType.InitOnly,
         };
@@ -39,7 +40,7 @@ public static partial class EffectWords
         if (times > 0) recipe.duration = recipe.effectType == SpecialEffectType.ModifyStat ? times : times + 1;
         return new() { activationType = activation, type = recipe.effectType, effectFactory = recipe };
 
-        int Number(string group) => found.Groups[group] is { Success: true } it ? int.Parse(it.Value, CultureInfo.InvariantCulture) : 0;
+        int WholeNumber(string part) => parts[part].Success ? int.Parse(parts[part].Value, CultureInfo.InvariantCulture) : 0;
     }
 
     /// <summary>Reads an effect of a worn item: "HealthLimit+2", "StunImmune", "ShopDiscount 15/0/0/0".</summary>
@@ -69,13 +70,13 @@ public static partial class EffectWords
     /// <summary>Reads a member of a bundle: a change that lasts as long as the bundle.</summary>
     public static EffectContainer ReadLasting(string words)
     {
-        var slot = Read(words);
-        if (slot.type == SpecialEffectType.ModifyStat)
+        var container = Read(words);
+        if (container.type == SpecialEffectType.ModifyStat)
         {
-            slot.effectFactory.isInstant = false;
-            slot.effectFactory.duration = -1;
+            container.effectFactory.isInstant = false;
+            container.effectFactory.duration = -1; // no end of its own
         }
-        return slot;
+        return container;
     }
 
     [GeneratedRegex(@"^(?<name>[A-Za-z]+) ?(?<value>[-+]?[\d.]+)?(\*(?<times>\d+)|~(?<seconds>\d+))?$")]

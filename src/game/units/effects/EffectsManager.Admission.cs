@@ -20,7 +20,8 @@ public sealed partial class EffectsManager
         if (vfxSystem is { } vfx) effect.OnEffectStop += vfx.RemoveEffect;
         effect.Begin(unit, isPartOfGlobal: false);
         CallAddSpecialEffect(effect);
-        if (allEffects.Contains(effect)) Show(effect); // otherwise it has ended at once
+        bool goesOn = allEffects.Contains(effect); // some effects end as soon as they begin
+        if (goesOn) Show(effect);
     }
 
     /// <summary>Adds an effect if it is allowed, and tells whether it was. It does not begin yet.</summary>
@@ -29,15 +30,20 @@ public sealed partial class EffectsManager
         if (unit.isDead || IsImmune(newEffect) || IsProtectedByItems(newEffect)) return false;
         if (newEffect is Damage damage) return AddDamage(damage);
         var kind = newEffect.GetEffectVisualType();
-        if (kind == EffectVisualType.Improvement && allEffects.Exists(it => it is ModifyStat { isInstant: false })) return AddImprovement(newEffect);
+        bool isStatChanged = allEffects.Exists(it => it is ModifyStat { isInstant: false });
+        if (kind == EffectVisualType.Improvement && isStatChanged) return AddImprovement(newEffect);
 
         var old = FindSameKind(newEffect, kind);
-        if (old is null or ModifyStat { isInstant: true }) // an instant change is over, and does not have to be replaced
+        bool mustReplace = old is not (null or ModifyStat { isInstant: true }); // an instant change is over already
+        if (mustReplace)
         {
-            bool isBundle = newEffect is GlobalEffectsContainer; // shows its text when it begins
-            if (newEffect is ModifyStat || IsLasting(newEffect) && !isBundle) ShowUITextOnNewEffect(newEffect);
+            if (!TryEnd(old!)) return false;
         }
-        else if (!MakesWay(old)) return false;
+        else
+        {
+            bool isLastingState = IsLasting(newEffect) && newEffect is not GlobalEffectsContainer; // a bundle shows its text when it begins
+            if (newEffect is ModifyStat || isLastingState) ShowUITextOnNewEffect(newEffect);
+        }
         allEffects.Add(newEffect);
         if (newEffect is GlobalEffectsContainer { isCurse: true }) CountCurses();
         return true;
@@ -54,13 +60,13 @@ public sealed partial class EffectsManager
         return true;
     }
 
-    /// <summary>The immunity against an effect, or None. It has the same value as the effect's visual type.</summary>
-    static EffectImmunity ImmunityTo(ISpecialEffect effect) => effect.GetEffectVisualType() switch
+    /// <summary>Returns the immunity that protects from an effect, or None.</summary>
+    static EffectImmunity ImmunityTo(ISpecialEffect effect)
     {
-        var kind and (EffectVisualType.Bleeding or EffectVisualType.Debuff or EffectVisualType.Stun or EffectVisualType.Freeze) => (EffectImmunity)kind,
-        var kind when effect is Damage => (EffectImmunity)kind,
-        _ => EffectImmunity.None,
-    };
+        var kind = effect.GetEffectVisualType();
+        bool isHindrance = kind is EffectVisualType.Bleeding or EffectVisualType.Debuff or EffectVisualType.Stun or EffectVisualType.Freeze;
+        return effect is Damage || isHindrance ? (EffectImmunity)kind : EffectImmunity.None; // an immunity has the same value as the kind of effect
+    }
 
     /// <summary>Whether an effect is a state of the unit, and not over at once.</summary>
     static bool IsLasting(ISpecialEffect effect) => effect is IDurationEffect { durationTime: > 1 };
@@ -69,23 +75,27 @@ public sealed partial class EffectsManager
     bool AddDamage(Damage damage)
     {
         if (unitStatsManager.GetTotalResistValue(damage.type) == 100) return false;
-        if (damage.duration >= 1)
-        {
-            var kind = damage.GetEffectVisualType();
-            foreach (var effect in allEffects)
-            {
-                if (effect.GetEffectVisualType() != kind) continue;
-                if (effect is not IDurationEffect)
-                {
-                    Log.Error("Effect with duration >= 1 is not an IDurationEffect");
-                    return false;
-                }
-                if (!IsLasting(effect) || !effect.CanBeCancelled()) continue;
-                effect.Stop();
-                break;
-            }
-        }
+        bool isSingleHit = damage.duration < 1;
+        if (!isSingleHit && !EndLastingEffect(damage.GetEffectVisualType())) return false;
         allEffects.Add(damage);
+        return true;
+    }
+
+    /// <summary>Ends the first lasting effect of a kind, if there is one. Returns false after an error.</summary>
+    bool EndLastingEffect(EffectVisualType kind)
+    {
+        foreach (var effect in allEffects)
+        {
+            if (effect.GetEffectVisualType() != kind) continue;
+            if (effect is not IDurationEffect)
+            {
+                Log.Error("Effect with duration >= 1 is not an IDurationEffect");
+                return false;
+            }
+            if (!IsLasting(effect) || !effect.CanBeCancelled()) continue;
+            effect.Stop();
+            break;
+        }
         return true;
     }
 
@@ -107,15 +117,16 @@ public sealed partial class EffectsManager
         ? allEffects.Find(it => it is GlobalEffectsContainer other && other.name == bundle.name)
         : allEffects.Find(it => it.GetEffectVisualType() == kind);
 
-    /// <summary>Ends an effect in favour of a new one. False if it cannot be ended, or if the unit dies of it.</summary>
-    bool MakesWay(ISpecialEffect old)
+    /// <summary>Ends an effect in favour of a new one. Returns false if it cannot be ended, or if the unit has died of it.</summary>
+    bool TryEnd(ISpecialEffect old)
     {
         if (!old.CanBeCancelled()) return false;
-        if (old is Damage blow) Feel(blow); // it may not have been counted yet in this frame
+        if (old is Damage damage) TakePendingDamage(damage); // else a hit of this frame would be lost
         old.Stop();
         return !unit.isDead;
     }
 
+    /// <summary>Notes for the achievements that the hero is cursed, and whether he has all five curses.</summary>
     void CountCurses()
     {
         StoryController.currentStory?.achivementData.isGetCurse = true;
@@ -127,7 +138,7 @@ public sealed partial class EffectsManager
     /// <summary>Tells the listeners that an effect has begun: a lasting one, or one that is over at once.</summary>
     public void CallAddSpecialEffect(ISpecialEffect effect)
     {
-        bool isNamedBundle = effect is GlobalEffectsContainer { name: not GlobalEffectName.Common };
+        bool isNamedBundle = effect is GlobalEffectsContainer { name: not GlobalEffectName.Common }; // a curse, a blessing, an injury
         if (isNamedBundle || IsLasting(effect)) OnAddSpecialEffect?.Invoke(effect);
         else OnSimpleEffect?.Invoke(effect);
         if (isNamedBundle) ShowUITextOnNewEffect(effect);

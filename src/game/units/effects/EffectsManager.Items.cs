@@ -5,9 +5,11 @@ namespace LanternsBelow;
 /// <summary>The effects of items that the hero picks up or uses.</summary>
 public sealed partial class EffectsManager
 {
-    static readonly GlobalEffectName[] traumas =
+    static readonly GlobalEffectName[] traumas = // that some items heal
         [GlobalEffectName.Parasite, GlobalEffectName.BrokenArm, GlobalEffectName.BrokenLeg, GlobalEffectName.InnerBleeding];
-    static readonly EffectVisualType[] damagingEffects = // also those that only hinder him
+
+    /// <summary>The effects that hurt or hinder the hero.</summary>
+    static readonly EffectVisualType[] damagingEffects =
     [
         EffectVisualType.Bleeding, EffectVisualType.Acid, EffectVisualType.Electrical, EffectVisualType.Fire, EffectVisualType.Freeze, EffectVisualType.Ice,
         EffectVisualType.Mental, EffectVisualType.Poison, EffectVisualType.Stun,
@@ -38,9 +40,9 @@ public sealed partial class EffectsManager
             Log.Error($"Предмет отмечен как активируемый при поднятии, однако таковым не является. {itemData.Id}"); // should act when picked up, but cannot
             return;
         }
-        foreach (var slot in usable.effects)
+        foreach (var container in usable.effects)
         {
-            if (slot.activationType != EffectActivationType.OnPickUp || slot.effectFactory.GetEffect() is not { } effect) continue;
+            if (container.activationType != EffectActivationType.OnPickUp || container.effectFactory.GetEffect() is not { } effect) continue;
             if (!AddEffect(effect)) return;
             effect.OnEffectStop += RemoveEffectFromActiveList;
             effect.Begin(unit, isPartOfGlobal: false);
@@ -52,14 +54,14 @@ public sealed partial class EffectsManager
     public bool CheckEffect(ItemData? item)
     {
         if (item is not UsableItemData usable) return true;
-        foreach (var slot in usable.effects)
+        bool isHealthy = unitStatsManager.health.Value >= unitStatsManager.healthLimit.Value;
+        foreach (var container in usable.effects)
         {
-            int refusal = slot.effectFactory.GetEffect()?.GetEffectVisualType() switch
+            int refusal = container.effectFactory.GetEffect()?.GetEffectVisualType() switch // the number of his remark
             {
                 EffectVisualType.OpenMap when ZoneManager.instance is { isMapRevealed: true } => Texts.NothingHappens,
                 EffectVisualType.Teleport when !SafeRoomEscape.HasWayOut => Texts.NoQuietRoomToRunTo,
-                EffectVisualType.Heal when unitStatsManager.health.Value >= unitStatsManager.healthLimit.Value && !CanUseHealingEvent(usable.events) =>
-                    Texts.YouAreAsWellAsYouGet,
+                EffectVisualType.Heal when isHealthy && !CanUseHealingEvent(usable.events) => Texts.YouAreAsWellAsYouGet,
                 _ => 0,
             };
             if (refusal == 0) continue;
@@ -69,12 +71,13 @@ public sealed partial class EffectsManager
         return true;
     }
 
+    /// <summary>Lets the item in a slot act, and uses it up.</summary>
     void ResolveOnUseEffects(int slot)
     {
         if (inventory!.allItems[slot].item?.data is not UsableItemData { isUsable: true } item) return;
-        foreach (var it in item.effects)
-            if (it.activationType == EffectActivationType.OnUse) SetEffect(it.effectFactory.GetEffect());
-        foreach (var it in item.events) it.Run(this);
+        foreach (var container in item.effects)
+            if (container.activationType == EffectActivationType.OnUse) SetEffect(container.effectFactory.GetEffect());
+        foreach (var usage in item.events) usage.Run(this);
         if (item.bubbleTextID > 0) Say(item.bubbleTextID);
         if (!item.isNotDestroyOfUse) inventory.RemoveItem(slot);
         StorePlatformManager.achievementResolver.CheckUseItem(item);

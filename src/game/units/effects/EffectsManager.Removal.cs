@@ -7,16 +7,18 @@ public sealed partial class EffectsManager
     public List<GlobalEffectsContainer> GetGlobalEffects() =>
         [.. allEffects.OfType<GlobalEffectsContainer>().Where(it => it.name != GlobalEffectName.Common).Select(it => it.GetCopy())];
 
-    public bool IsGlobalEffect(GlobalEffectName gen) => allEffects.Exists(it => it is GlobalEffectsContainer bundle && bundle.name == gen);
+    public bool IsGlobalEffect(GlobalEffectName name) => allEffects.Exists(it => it is GlobalEffectsContainer bundle && bundle.name == name);
 
-    public bool isWounded => allEffects.Exists(static it =>
-        it is GlobalEffectsContainer { name: GlobalEffectName.BrokenLeg or GlobalEffectName.BrokenArm or GlobalEffectName.InnerBleeding });
+    /// <summary>Whether the hero has a lasting injury.</summary>
+    public bool isWounded =>
+        IsGlobalEffect(GlobalEffectName.BrokenLeg) || IsGlobalEffect(GlobalEffectName.BrokenArm) || IsGlobalEffect(GlobalEffectName.InnerBleeding);
 
     /// <summary>Seconds until a parasite kills the hero; -1 without one.</summary>
     public int GetRemainingParasiteTime() =>
         allEffects.Find(static it => it.GetGlobalEffectName() == GlobalEffectName.Parasite) is GlobalEffectsContainer parasite
             ? parasite.GetRemainingTime() : -1;
 
+    /// <summary>Called by each effect when it stops.</summary>
     public void RemoveEffectFromActiveList(ISpecialEffect effect)
     {
         allEffects.Remove(effect);
@@ -24,6 +26,7 @@ public sealed partial class EffectsManager
         effect.OnEffectStop = null;
     }
 
+    /// <summary>Ends the first effect of a kind, or all of them.</summary>
     public void RemoveCommonEffect(EffectVisualType type, bool removeAll)
     {
         if (type <= EffectVisualType.None) return;
@@ -52,6 +55,7 @@ public sealed partial class EffectsManager
     /// <summary>Removes all effects that can be cancelled, at once.</summary>
     public void HardRemoveAllEffects(bool exceptGlobal) => Remove(it => it.CanBeCancelled() && !(exceptGlobal && it is GlobalEffectsContainer));
 
+    // Do the same in the next frame
     public void RemoveAll() => RemoveSoon(exceptGlobal: false);
     public void RemoveAllExceptGlobal() => RemoveSoon(exceptGlobal: true);
 
@@ -64,7 +68,7 @@ public sealed partial class EffectsManager
         }
     }
 
-    /// <summary>Removes them in the next frame, since it is often an effect that has just killed the unit.</summary>
+    /// <summary>Waits for the next frame, since it is often an effect that has just killed the unit, and is still at work.</summary>
     void RemoveSoon(bool exceptGlobal)
     {
         if (!unit.Exists()) return;

@@ -7,13 +7,13 @@ public sealed partial class EffectsManager
 
     public bool isQuiet; // whether new effects show no text, because the hero had them before this zone
 
-    readonly List<EffectImmunity> showingImmunityMessage = [];
+    readonly List<EffectImmunity> showingImmunityMessage = []; // those that were told within the last two seconds
 
     void ShowUITextOnNewEffect(ISpecialEffect effect)
     {
         if (!unit.isCharacter || isQuiet) return;
         var text = VFXTextHelper.GetVFXColorTextContainer(effect);
-        if (text.IdText != 0) Show(LocalizationManager.GetText(text.IdText), text.TextColor);
+        if (text.IdText != 0) ShowText(LocalizationManager.GetText(text.IdText), text.TextColor);
     }
 
     /// <summary>Shows that the character is immune: once in two seconds for each immunity. Ice and freezing count as one.</summary>
@@ -24,10 +24,10 @@ public sealed partial class EffectsManager
         if (immunity == EffectImmunity.Freeze) immunity = EffectImmunity.Ice;
         if (showingImmunityMessage.Contains(immunity)) return;
         string message = $"{LocalizationManager.GetText(Texts.ImmuneTo)} {LocalizationManager.GetText(text.IdTextDecl)}";
-        Show(message, text.TextColor);
+        ShowText(message, text.TextColor);
         showingImmunityMessage.Add(immunity);
         unit.After(MinImmunityMsgTime, () => showingImmunityMessage.Remove(immunity));
     }
 
-    void Show(string text, Colour colour) => GameUIMessages.DisplayVFXText(text, colour, unit.Position + UnitParts.OverHead);
+    void ShowText(string text, Colour colour) => GameUIMessages.DisplayVFXText(text, colour, unit.Position + UnitParts.OverHead);
 }

@@ -3,8 +3,8 @@ namespace LanternsBelow;
 /// <summary>What the hero's clothes, amulets and weapons do while he wears them: to his stats, against effects, and to units that he hits.</summary>
 public sealed partial class EffectsManager
 {
-    readonly List<Damage> onHitEffects = [];
-    readonly List<IPassiveEffect> allPassiveEffects = []; // stays empty: the answer of GetPassiveEffects if nothing that is worn has such an effect
+    readonly List<Damage> onHitEffects = []; // the last answer of GetAllOnHitEffects
+    readonly List<IPassiveEffect> allPassiveEffects = []; // always empty: the answer of GetPassiveEffects if nothing that is worn has such an effect
 
     /// <summary>Adds how all that is worn changes the stats in this frame.</summary>
     void ResolvePassiveEffects()
@@ -17,25 +17,33 @@ public sealed partial class EffectsManager
     /// <summary>Adds the changes by one item. PERF: reads the factories and makes no effects, since this happens in every frame.</summary>
     void AddPassiveEffects(IEquippable item)
     {
-        foreach (var it in item.GetAllEffects())
+        foreach (var container in item.GetAllEffects())
         {
-            if (it.activationType != EffectActivationType.Passive || it.passiveEffectFactory.effectType != PassiveEffectType.ModifyStat) continue;
-            var change = it.passiveEffectFactory.modifyStat;
+            if (!IsPassive(container, PassiveEffectType.ModifyStat)) continue;
+            var change = container.passiveEffectFactory.modifyStat;
             if (change.stat != UnitStat.None) newStatValueModifiers[(int)change.stat] += change.value;
         }
     }
 
-    /// <summary>Finds the passive effects of one type of all worn items. PERF: without any it makes no list, since it is asked often.</summary>
+    static bool IsPassive(EffectContainer container, PassiveEffectType type) =>
+        container.activationType == EffectActivationType.Passive && container.passiveEffectFactory.effectType == type;
+
+    /// <summary>Returns the passive effects of one type of all worn items; null for units without an inventory.</summary>
     public List<IPassiveEffect>? GetPassiveEffects(PassiveEffectType type)
     {
         if (inventory == null) return null;
-        List<IPassiveEffect>? found = null;
+        List<IPassiveEffect>? passiveEffects = null; // PERF: made only if there are any, since this is asked often
         foreach (var slot in inventory.equipmentSlots)
-            if (slot.item?.data is IEquippable worn)
-                foreach (var it in worn.GetAllEffects())
-                    if (it.activationType == EffectActivationType.Passive && it.passiveEffectFactory.effectType == type)
-                        (found ??= []).Add(it.passiveEffectFactory.GetEffect()!);
-        return found ?? allPassiveEffects;
+        {
+            if (slot.item?.data is not IEquippable worn) continue;
+            foreach (var container in worn.GetAllEffects())
+            {
+                if (!IsPassive(container, type)) continue;
+                passiveEffects ??= [];
+                passiveEffects.Add(container.passiveEffectFactory.GetEffect()!);
+            }
+        }
+        return passiveEffects ?? allPassiveEffects;
     }
 
     public bool IsImuneToHarmEffectsFromAmulets(EffectVisualType effectType) => effectType switch
@@ -59,15 +67,17 @@ public sealed partial class EffectsManager
     bool IsProtectedByItems(ISpecialEffect effect) =>
         IsImuneToHarmEffectsFromAmulets(effect.GetEffectVisualType()) || IsImuneToTraumaEffectsFromAmulets(effect.GetGlobalEffectName());
 
-    /// <summary>Makes the damage that clothes add to each of the hero's hits. The list is reused.</summary>
+    /// <summary>Makes the damage that clothes add to a hit of the hero; null for units without an inventory. The list is reused, the damage is new.</summary>
     public List<Damage>? GetAllOnHitEffects()
     {
         if (inventory == null) return null;
         onHitEffects.Clear();
         foreach (var slot in inventory.equipmentSlots)
-            if (slot.item?.data is ClothesData clothes)
-                foreach (var it in clothes.effects)
-                    if (it.activationType == EffectActivationType.OnHit && it.effectFactory.GetEffect() is Damage damage) onHitEffects.Add(damage);
+        {
+            if (slot.item?.data is not ClothesData clothes) continue;
+            foreach (var container in clothes.effects)
+                if (container.activationType == EffectActivationType.OnHit && container.effectFactory.GetEffect() is Damage damage) onHitEffects.Add(damage);
+        }
         return onHitEffects;
     }
 }

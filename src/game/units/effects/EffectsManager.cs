@@ -13,14 +13,14 @@ public sealed partial class EffectsManager
 
     public Unit unit = null!;
     public UnitStatsManager unitStatsManager = null!;
-    public FXEventSystem? vfxSystem;
-    public bool isPause;
+    public FXEventSystem? vfxSystem; // tints the unit by its effects
+    public bool isPause; // whether effects neither change the stats nor hurt for now
 
     readonly List<ISpecialEffect> allEffects = []; // the active ones, in the order in which they came
 
     // How they change the stats in this frame
     readonly List<SimpleEffectContainer> changesForGood = [];
-    readonly float[] newStatValueModifiers = new float[UnitStatHelper.StatCount]; // the sum for each stat, only while the effects last
+    readonly float[] newStatValueModifiers = new float[UnitStatHelper.StatCount]; // for each stat, the sum of the changes that last only as long as the effects
 
     public List<ISpecialEffect> GetAllEffects() => allEffects;
     public void SetPause(bool isPause) => this.isPause = isPause;
@@ -55,32 +55,41 @@ public sealed partial class EffectsManager
         unitStatsManager.OnDestroy();
     }
 
+    /// <summary>Changes the stats by all effects and worn items. Called in every frame.</summary>
     public void Update()
     {
         if (isPause) return;
         Array.Clear(newStatValueModifiers);
-        foreach (var effect in allEffects)
-            if (effect is GlobalEffectsContainer bundle)
-                foreach (var change in bundle.GetAllEffects()) Collect(change);
-            else if (effect is not Damage && effect.GetSimpleEffectContainer() is { } own) Collect(own);
+        foreach (var effect in allEffects) CollectChanges(effect);
         ResolvePassiveEffects();
         unitStatsManager.SetStatValueModifiers(newStatValueModifiers);
-        foreach (var change in changesForGood) unitStatsManager.AddStatValue(change.stat, change.value); // the limit may just have risen
+        foreach (var change in changesForGood) unitStatsManager.AddStatValue(change.stat, change.value); // after the modifiers, which may have raised the limit
         changesForGood.Clear();
+        // damage comes last, so that healing in the same frame can save the unit
         for (int i = 0; i < allEffects.Count; i++) // no foreach: effects may be added meanwhile
-            if (allEffects[i] is Damage damage) Feel(damage); // last, so that healing in the same frame can save the unit
+            if (allEffects[i] is Damage damage) TakePendingDamage(damage);
     }
 
-    /// <summary>Takes the pending damage from the health, less the resistances.</summary>
-    void Feel(Damage damage)
+    /// <summary>Notes how an effect changes the stats in this frame. Damage is not noted here: it is felt at the end of <see cref="Update"/>.</summary>
+    void CollectChanges(ISpecialEffect effect)
     {
-        unit.FeelWound();
-        unitStatsManager.ResolveGetDamage(damage.type, damage.method, damage.TakePendingHit());
+        if (effect is GlobalEffectsContainer bundle)
+        {
+            foreach (var change in bundle.GetAllEffects()) Collect(change);
+        }
+        else if (effect is not Damage && effect.GetSimpleEffectContainer() is { } change) Collect(change);
     }
 
     void Collect(in SimpleEffectContainer change)
     {
         if (change.activationType == SpecialEffectActivationType.Instant) changesForGood.Add(change);
         else if (change.stat != UnitStat.None) newStatValueModifiers[(int)change.stat] += change.value;
+    }
+
+    /// <summary>Hurts the unit by the part of a damage that it has not felt yet, less its resistances.</summary>
+    void TakePendingDamage(Damage damage)
+    {
+        unit.FeelWound();
+        unitStatsManager.ResolveGetDamage(damage.type, damage.method, damage.TakePendingHit());
     }
 }

@@ -103,11 +103,12 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
         timer += Time.Delta;
         if (phase == Phase.Freezing)
         {
-            timer += Time.Delta;
+            timer += Time.Delta; // once more: in this half it runs twice as fast
             SlowDown();
         }
         else SpeedUp();
-        if (animStarted || timer < animStartTime) return;
+        bool isIceDue = !animStarted && timer >= animStartTime;
+        if (!isIceDue) return;
         animStarted = true;
         if (phase == Phase.Freezing) Enclose();
         else freezeInstance?.EndIceAnimation();
@@ -128,10 +129,10 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
 
     void SlowDown()
     {
-        float slow = Math.Clamp(timer / (timeToAccelerate - 0.2f), 0, 1); // the unit stands a little before its clip does
+        float slowedPart = Math.Clamp(timer / (timeToAccelerate - 0.2f), 0, 1); // the unit stands 0.2 seconds before its clip does
         targetAnimator?.Speed = Math.Clamp(1 - timer / timeToAccelerate, 0, 1);
-        currentUnitSlowdownValue = -slow;
-        if (slow >= 1) target!.isFrozen = true;
+        currentUnitSlowdownValue = -slowedPart;
+        if (slowedPart >= 1) target!.isFrozen = true;
     }
 
     void SpeedUp()
@@ -146,11 +147,12 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
             phase = Phase.MovingAgain;
             Release();
         }
-        float ramp = Math.Clamp((timer - speedupStartTime) / timeToAccelerate, 0, 1);
-        targetAnimator?.Speed = ramp;
-        currentUnitSlowdownValue = ramp - 1;
+        float partOfSpeed = Math.Clamp((timer - speedupStartTime) / timeToAccelerate, 0, 1);
+        targetAnimator?.Speed = partOfSpeed;
+        currentUnitSlowdownValue = partOfSpeed - 1;
     }
 
+    /// <summary>Lets the unit act again.</summary>
     void Release()
     {
         target!.isFrozen = false;
@@ -158,6 +160,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
         holdsInput = false;
     }
 
+    /// <summary>Takes ice from the pool, and puts it around the unit.</summary>
     void TakeIce()
     {
         if (!target.Exists() || SpecialEffectsHolder.Instance?.freezeEffectAnimation is not { } ice) return;
@@ -178,8 +181,8 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
         (enemy as IMortal)?.OnDie -= StartThaw;
         enemy?.GetEffectManager()?.unitStatsManager.ResetDamageResistsModifier();
         targetAnimator?.Speed = 1;
-        // otherwise the ice is back in the pool, and may be on another unit
-        if (freezeInstance.Exists() && freezeInstance.Object.Parent == target?.Object) freezeInstance.Vanish();
+        bool isIceStillHere = freezeInstance.Exists() && freezeInstance.Object.Parent == target?.Object; // else it is back in the pool, or on another unit
+        if (isIceStillHere) freezeInstance!.Vanish();
         OnEffectStop?.Invoke(this);
     }
 }

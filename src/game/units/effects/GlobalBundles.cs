@@ -24,11 +24,16 @@ public static class GlobalBundles
             GlobalEffectName.Smoke => ["EnergyRegeneration-3.5"], // more than any clothes give back, or the hero could stay invisible for ever
             _ => [],
         };
+        int seconds = name switch
+        {
+            GlobalEffectName.Madness => 30,
+            GlobalEffectName.Smoke => 10,
+            _ => 0, // stays until it is removed
+        };
         return new()
         {
             name = name, effects = [.. members.Concat(gifts).Select(EffectWords.ReadLasting)],
-            duration = name switch { GlobalEffectName.Madness => 30, GlobalEffectName.Smoke => 10, _ => 0 },
-            isPassive = name is not (GlobalEffectName.Madness or GlobalEffectName.Smoke),
+            duration = seconds, isPassive = seconds == 0,
             isCanBeCancelled = name is >= GlobalEffectName.CthulhuCurse and <= GlobalEffectName.AnotherGodsBlessing,
         };
     }

@@ -7,14 +7,14 @@ namespace LanternsBelow;
 public class GlobalEffectsContainer(EffectContainer[] effects, GlobalEffectName name, float duration, bool isCanBeCancelled, bool isPassive) : ISpecialEffect
 {
     public GlobalEffectName name = name;
-    public float duration = duration;
-    public bool isCanBeCancelled = isCanBeCancelled;
+    public float duration = duration; // seconds
+    public bool isCanBeCancelled = isCanBeCancelled; // by a cure, or by a newer bundle of the same name
     public bool isPassive = isPassive; // whether it has no end
     public EffectAnimType effectAnimType;
     public EffectContainer[] effects = effects;
 
-    readonly List<ISpecialEffect> myEffects = [];
-    readonly List<SimpleEffectContainer> simpleEffects = [];
+    readonly List<ISpecialEffect> myEffects = []; // its members, made when it begins
+    readonly List<SimpleEffectContainer> simpleEffects = []; // the last answer of GetAllEffects
     double startTime;
     protected bool isActive;
 
@@ -49,12 +49,12 @@ public class GlobalEffectsContainer(EffectContainer[] effects, GlobalEffectName 
         isActive = true;
         startTime = Time.Now;
         GlobalTime.onLateUpdate += Tick;
-        foreach (var slot in effects)
-            if (slot?.effectFactory.GetEffect() is { } member)
-            {
-                myEffects.Add(member);
-                member.Begin(unit, isPartOfGlobal: true);
-            }
+        foreach (var container in effects)
+        {
+            if (container?.effectFactory.GetEffect() is not { } member) continue; // a damaged save may lack one
+            myEffects.Add(member);
+            member.Begin(unit, isPartOfGlobal: true);
+        }
     }
 
     public virtual void Tick()

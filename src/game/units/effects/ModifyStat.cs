@@ -8,11 +8,12 @@ public sealed class ModifyStat : TimedEffect
     public UnitStat stat;
     public float value;
     public float duration; // seconds
-    public int message;
+    public int message; // the number of a text that goes with the change
     public EffectAnimType effectAnimType;
-    public bool isPeriodic, isInstant;
+    public bool isInstant; // whether it changes the stat for good
+    public bool isPeriodic; // whether it does so again every second
 
-    float currentValue; // 0 once a change for good has been handed over, until it comes again
+    float currentValue; // what it adds to the stat now; 0 after a change for good, until the next one
 
     public override float durationTime => duration;
     public override EffectAnimType GetEffectAnimType() => effectAnimType;
@@ -52,7 +53,13 @@ public sealed class ModifyStat : TimedEffect
     void Change()
     {
         currentValue = value;
-        if (stat != UnitStat.Mind || target is not { isCharacter: true } || SpecialEffectsHolder.Instance is not { } holder) return;
-        (value < 0 ? holder.loseMindEffectAnimation : holder.gainMindEffectAnimation)?.Instantiate(target.Position, parent: target.Object);
+        if (stat == UnitStat.Mind && target is { isCharacter: true }) ShowMindChange(target);
+    }
+
+    void ShowMindChange(Unit unit)
+    {
+        var holder = SpecialEffectsHolder.Instance;
+        var animation = value < 0 ? holder?.loseMindEffectAnimation : holder?.gainMindEffectAnimation;
+        animation?.Instantiate(unit.Position, parent: unit.Object);
     }
 }

@@ -3,10 +3,10 @@ namespace LanternsBelow;
 /// <summary>Writes how a bundle of effects changes the stats, and the numbers of a weapon.</summary>
 public static class StatWords
 {
-    const int First = 1340; // the number of the text about the first stat
+    const int FirstText = 1340; // the number of the text about the first of these stats
     const float EdgeOfPicture = 7; // tiles from the hero
 
-    /// <summary>The stats in the order of their texts.</summary>
+    /// <summary>The stats that have a text, in the order of the texts.</summary>
     static readonly UnitStat[] order =
     [
         UnitStat.HealthLimit, UnitStat.EnergyLimit, UnitStat.EnergyRegeneration, UnitStat.MindRegeneration, UnitStat.MovementSpeed, UnitStat.Sight,
@@ -17,7 +17,8 @@ public static class StatWords
     public static string Of(GlobalEffectsContainer bundle)
     {
         var changes = bundle.effects.Select(it => it.effectFactory).Where(it => it.effectType == SpecialEffectType.ModifyStat && order.Contains(it.stat));
-        return LocalizationManager.List(changes.GroupBy(it => it.stat, it => it.value).Select(it => Of(it.Key, it.Sum())));
+        var changesByStat = changes.GroupBy(it => it.stat, it => it.value); // several members may change the same stat
+        return LocalizationManager.List(changesByStat.Select(values => DescribeChange(values.Key, values.Sum())));
     }
 
     /// <summary>The changes of stats by a bundle, and how it ends.</summary>
@@ -42,7 +43,7 @@ public static class StatWords
 
     static string Write(int text, float number) => LocalizationManager.GetText(text).Fill(Number(MathF.Round(number, 1)));
 
-    static string Of(UnitStat stat, float value)
+    static string DescribeChange(UnitStat stat, float value)
     {
         if (stat == UnitStat.RangedReloadSpeed) value = -value; // the stat counts seconds saved, its text seconds lost
         string sign = value < 0 ? "−" : "+";
@@ -50,7 +51,7 @@ public static class StatWords
         return TextOf(stat).Fill(sign + Number(MathF.Abs(value)));
     }
 
-    static string TextOf(UnitStat stat) => LocalizationManager.GetText(First + Array.IndexOf(order, stat));
+    static string TextOf(UnitStat stat) => LocalizationManager.GetText(FirstText + Array.IndexOf(order, stat));
 
     static string Number(float value)
     {

@@ -3,14 +3,14 @@ namespace LanternsBelow;
 /// <summary>An effect that ends after its duration, unless it is part of a bundle, which then ends it.</summary>
 public abstract class TimedEffect : SpecialEffect, IDurationEffect
 {
-    protected Unit? target;
-    protected bool isActive = true;
+    protected Unit? target; // the unit on which it acts
+    protected bool isActive = true; // until it stops
 
     double startTime;
     double tickStartTime; // when its present second began
-    bool isPartOfGlobal;
+    bool isPartOfGlobal; // whether it is part of a bundle
 
-    public abstract float durationTime { get; }
+    public abstract float durationTime { get; } // seconds
     protected virtual bool IsOver => Time.Now > startTime + durationTime;
     public override bool IsActive() => isActive;
 

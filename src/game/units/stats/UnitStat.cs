@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The stats of units. The seven resistances are in percent, and in the order of the damage types. RangedReloadSpeed is in seconds: by so many a gun loads
-/// faster.
+/// The stats of units. The seven resistances are in percent, and in the order of the damage types. RangedReloadSpeed is the number of seconds that a hero
+/// saves when he loads a gun.
 /// </summary>
 public enum UnitStat
 {
@@ -40,10 +40,11 @@ public sealed class UnitStatContainer(UnitStatsManager manager, UnitStat type)
 {
     public event Action<float>? OnChange;
 
-    public float Value => manager.GetStatTotalValue(type);
-    public float ValueUnclamped => manager.GetStatTotalValue(type, unclamped: true);
-    public float ValueUnmodified => manager.GetStatMainValue(type);
+    public float Value => manager.GetStatTotalValue(type); // what counts: with effects and items, and within the limits of the stat
+    public float ValueUnclamped => manager.GetStatTotalValue(type, unclamped: true); // the same without the limits
+    public float ValueUnmodified => manager.GetStatMainValue(type); // without effects and items
     public UnitStat StatType => type;
 
+    /// <summary>Tells the listeners that the value may have changed.</summary>
     public void Refresh() => OnChange?.Invoke(Value);
 }

@@ -3,6 +3,7 @@ namespace LanternsBelow;
 /// <summary>Changes of the stats, and what follows: limits, damage events and death.</summary>
 public partial class UnitStatsManager
 {
+    /// <summary>Sets a main value. Neither limits are checked nor listeners told.</summary>
     public void SetStatValue(UnitStat stat, float value) => currentStatValues[(int)stat] = value;
     public void SetIniHealth(float value) => SetStatValue(UnitStat.Health, value);
 
@@ -35,7 +36,8 @@ public partial class UnitStatsManager
         LimitHealthValue();
         float now = GetStatMainValue(UnitStat.Health);
         if (now != old) health.Refresh();
-        if (now >= old) return;
+        bool isHurt = now < old;
+        if (!isHurt) return;
         OnGetDamage();
         CheckHealth();
     }
@@ -144,10 +146,10 @@ public partial class UnitStatsManager
         OnDie();
     }
 
-    // Heals the unit at once, and completely
-    public void PushHealthToLimit() => Push(health, healthLimit);
-    public void PushEnergyToLimit() => Push(energy, energyLimit);
-    public void PushMindToLimit() => Push(mind, mindLimit);
+    // Fill a stat up to its limit at once
+    public void PushHealthToLimit() => Fill(health, healthLimit);
+    public void PushEnergyToLimit() => Fill(energy, energyLimit);
+    public void PushMindToLimit() => Fill(mind, mindLimit);
 
     public void PushMainValuesToLimits()
     {
@@ -156,7 +158,7 @@ public partial class UnitStatsManager
         PushMindToLimit();
     }
 
-    void Push(UnitStatContainer stat, UnitStatContainer limit)
+    void Fill(UnitStatContainer stat, UnitStatContainer limit)
     {
         SetStatValue(stat.StatType, limit.Value);
         stat.Refresh();

@@ -111,9 +111,11 @@ public partial class UnitStatsManager
     public float GetStatMainValue(UnitStat stat) => currentStatValues[(int)stat];
     public float GetStatModifer(UnitStat stat) => statValueModifiers[(int)stat];
 
+    /// <param name="unclamped">whether to leave out the limits of the stat</param>
     public float GetStatTotalValue(UnitStat stat, bool unclamped = false)
     {
-        float value = currentStatValues[(int)stat] + statValueModifiers[(int)stat] + (IsResist(stat) ? damageResistModifier : 0);
+        float value = currentStatValues[(int)stat] + statValueModifiers[(int)stat];
+        if (IsResist(stat)) value += damageResistModifier;
         return unclamped ? value : ClampValueOnStat(stat, value);
     }
 
@@ -137,11 +139,16 @@ public partial class UnitStatsManager
         float energyGain = GainOf(energy, energyLimit, energyRegeneration);
         if (energyGain != 0) ChangeEnergyValue(energyGain);
         float mindGain = GainOf(mind, mindLimit, mindRegeneration);
-        if (mindGain > 0 || mindGain < 0 && GamePlayStateManager.IsHeroFree) ChangeMindValue(mindGain); // the mind does not sink during a scene
+        bool isSceneOn = !GamePlayStateManager.IsHeroFree; // then the mind does not sink
+        if (mindGain > 0 || mindGain < 0 && !isSceneOn) ChangeMindValue(mindGain);
     }
 
-    /// <summary>How much a stat changes in a second: at its limit it does not rise, but it may still sink.</summary>
-    static float GainOf(UnitStatContainer stat, UnitStatContainer limit, UnitStatContainer gain) => gain.Value < 0 || stat.Value < limit.Value ? gain.Value : 0;
+    /// <summary>How much a stat changes in a second. The regeneration may be negative: then the stat sinks.</summary>
+    static float GainOf(UnitStatContainer stat, UnitStatContainer limit, UnitStatContainer regeneration)
+    {
+        bool isFull = stat.Value >= limit.Value;
+        return isFull && regeneration.Value >= 0 ? 0 : regeneration.Value;
+    }
 
     public void OnDestroy() => GlobalTime.onSecondPassed -= Regenerate;
 }

@@ -16,8 +16,8 @@ public sealed class EffectAnim : Component
     ClipPlayer player = null!;
     Lamp light = null!;
     SpriteRenderer spriteRenderer = null!;
-    SpriteRenderer? parentSprite;
-    Clip? loopClip;
+    SpriteRenderer? parentSprite; // that of the unit
+    Clip? loopClip; // follows the first clip; null if that is all
     Unit unit = null!;
     bool goesOn; // whether the effect lasts, and its unit lives
 

@@ -4,14 +4,14 @@ namespace LanternsBelow;
 public sealed class EffectSpawner : Component
 {
     const int PoolSize = 50;
-    const float Others = 0.5f; // the volume of effects on enemies and things; those on the hero have 1
+    const float VolumeOfOthers = 0.5f; // of effects on enemies and things; those on the hero have 1
 
     public static EffectSpawner? Instance => field.Living() ?? (field = Scene.Find<EffectSpawner>());
 
     /// <summary>The clips of an effect. A short one plays Initial; a lasting one plays Opening, which is the first half of that, and then Loop.</summary>
-    sealed record Look(Clip Initial, Clip Opening, Clip Loop);
+    sealed record Clips(Clip Initial, Clip Opening, Clip Loop);
 
-    readonly Dictionary<EffectVisualType, Look> playerEffects = [], enemyEffects = [], objectEffects = [];
+    readonly Dictionary<EffectVisualType, Clips> playerEffects = [], enemyEffects = [], objectEffects = [];
     readonly Dictionary<EffectVisualType, AudioClip[]> effectSounds = [];
 
     /// <summary>Loads sounds and clips, once in each scene, before the first fight.</summary>
@@ -28,23 +28,26 @@ public sealed class EffectSpawner : Component
         ZoneManager.instance?.pool.InitializeNewPool(EffectAnim.Template, PoolSize);
     }
 
-    static Look Load(string name)
+    static Clips Load(string name)
     {
-        var whole = StatusClips.Load("world/statuses", name);
-        var half = whole.Frames[0][..(whole.Frames[0].Length / 2)]; // it ends where the effect is largest
-        return new(whole, whole with { Frames = new() { [0] = half } }, StatusClips.Load("world/statuses", name + "_loop", isLoop: true));
+        var initial = StatusClips.Load("world/statuses", name);
+        var frames = initial.Frames[0];
+        var firstHalf = frames[..(frames.Length / 2)]; // it ends where the effect is largest
+        var loop = StatusClips.Load("world/statuses", name + "_loop", isLoop: true);
+        return new(initial, Opening: initial with { Frames = new() { [0] = firstHalf } }, loop);
     }
 
+    /// <summary>Plays the clips of an effect on a unit.</summary>
     /// <returns>null for effects without clips</returns>
     public EffectAnim? SpawnEffect(Unit unit, ISpecialEffect effect, bool reverse = false)
     {
-        var clips = unit.type switch { UnitType.Player => playerEffects, UnitType.Enemy => enemyEffects, _ => objectEffects };
-        if (!clips.TryGetValue(effect.GetEffectVisualType(), out var found)) return null;
+        var effects = unit.type switch { UnitType.Player => playerEffects, UnitType.Enemy => enemyEffects, _ => objectEffects };
+        if (!effects.TryGetValue(effect.GetEffectVisualType(), out var clips)) return null;
         var anim = effect.GetEffectAnimType() switch
         {
-            EffectAnimType.InitOnly => SpawnEffect(unit, found.Initial, null, reverse),
-            EffectAnimType.LoopOnly => SpawnEffect(unit, null, found.Loop, reverse),
-            _ => SpawnEffect(unit, found.Opening, found.Loop, reverse),
+            EffectAnimType.InitOnly => SpawnEffect(unit, clips.Initial, null, reverse),
+            EffectAnimType.LoopOnly => SpawnEffect(unit, null, clips.Loop, reverse),
+            _ => SpawnEffect(unit, clips.Opening, clips.Loop, reverse),
         };
         if (anim == null) return null;
         var look = EffectLook.Of(effect.GetEffectVisualType())!;
@@ -67,7 +70,7 @@ public sealed class EffectSpawner : Component
     public AudioSourceObject? PlayEffectSound(Unit unit, ISpecialEffect effect)
     {
         if (!effectSounds.TryGetValue(effect.GetEffectVisualType(), out var sounds)) return null;
-        float volume = unit.type == UnitType.Player ? 1 : Others;
+        float volume = unit.type == UnitType.Player ? 1 : VolumeOfOthers;
         return SoundManager.Instance?.GetAudioSource()?.SetClip(sounds).SetVolume(volume).SetPosition(unit.Position).Play();
     }
 }

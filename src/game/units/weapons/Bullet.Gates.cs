@@ -12,19 +12,20 @@ public partial class Bullet
 {
     public static List<IGate> gates = []; // those of the present room
 
+    /// <summary>Returns how far the first gate between two places moves the projectile; null if there is none.</summary>
     static Vector2? FindShift(Vector2 from, Vector2 to)
     {
         foreach (var gate in gates)
-            if (gate.ShiftBetween(from, to) is { } way) return way;
+            if (gate.ShiftBetween(from, to) is { } shift) return shift;
         return null;
     }
 
     /// <summary>Moves the projectile to another place, where it flies on in the same direction.</summary>
-    public void Shift(Vector2 by)
+    public void Shift(Vector2 distance)
     {
-        Position += by;
-        startPos += by;
-        trajEnd += by;
+        Position += distance;
+        startPos += distance;
+        trajEnd += distance;
         if (!isRaycasting) return;
         // a fast shot casts its ray anew from here, for the rest of its range
         flightDistance -= Vector2.Distance(startPos, Position);

@@ -1,15 +1,16 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A projectile. It flies straight until it hits a unit or a wall, and then returns to the zone's pool. Slow ones hit what touches them. Fast ones cast a ray
-/// at their start and another when they arrive. Subclasses change the flight, the hit or the look.
+/// A projectile. It flies straight until it hits a unit or a wall, and then returns to the zone's pool. Slow ones hit what touches them. Fast ones would pass
+/// through thin things between two frames: they find their target with a ray at the start, and check it with another when they arrive. Subclasses change the
+/// flight, the hit or the look.
 /// </summary>
 public partial class Bullet : Component
 {
     const float MaxSpeedTreshold = 15; // tiles a second; faster shots cast rays
-    const float ProximityRadius = 0.1f; // tiles
+    const float ProximityRadius = 0.1f; // tiles; what is so near counts as touched
 
-    public Template? impactAnimation;
+    public Template? impactAnimation; // shown where it ends
     public float maxFlightDistance; // tiles; 0 means the range of the weapon
 
     // What it may meet
@@ -27,18 +28,25 @@ public partial class Bullet : Component
     float ttlAfterCollision; // seconds between the contact and the hit
 
     // Its flight
-    protected Vector2 startPos, trajEnd;
-    protected float speed = 1, flightDistance;
-    protected bool isAlive;
+    protected Vector2 startPos, trajEnd; // it flies from here to there, unless something stops it
+    protected float speed = 1; // tiles a second
+    protected float flightDistance; // the most tiles that it can fly
+    protected bool isAlive; // whether it still flies
     protected bool isInstant; // set by subclasses that do not fly: they decide themselves what they hit, and when
     bool isRaycasting; // whether it is a fast one
-    float totalTime; // seconds of the whole flight
-    float flownPart; // from 0 to 1
+    float totalTime; // seconds from startPos to trajEnd
+    float flownPart; // of this way, from 0 to 1
 
     CircleCollider? trigger; // null for kinds that do not fly themselves
     SpriteRenderer? sprite;
 
     protected Vector2 Direction => Object.Direction;
+
+    protected override void Wake()
+    {
+        trigger = Get<CircleCollider>();
+        sprite = Object.GetBelow<SpriteRenderer>(inactiveToo: true);
+    }
 
     /// <summary>Takes a projectile from the zone's pool. <see cref="Initialize"/> then sets it off.</summary>
     public static Bullet Launch(Template template, Vector2 at, float angle)
@@ -54,7 +62,9 @@ public partial class Bullet : Component
     public void FlipSprite(float angle) => sprite?.FlipY = AngleHelper.Angle2Direction2(AngleHelper.FixAngle(angle)) == Direction2.Left;
 
     /// <summary>Sets the projectile off, from where it is and in the direction in which it points.</summary>
-    /// <param name="damage">belongs to the attacker; units that are hit make copies</param>
+    /// <param name="damage">belongs to the attacker; units that are hit make copies. null: the same as at the last flight</param>
+    /// <param name="divider">how many projectiles share the special effects</param>
+    /// <param name="ttlAfterCollision">seconds between the contact and the hit</param>
     public virtual void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null, int divider = 1,
         float ttlAfterCollision = 0)
     {
@@ -74,28 +84,27 @@ public partial class Bullet : Component
         PlanFlight();
     }
 
-    protected virtual void ModifyStartAngle() { }
+    protected virtual void ModifyStartAngle() { } // lets a slow shot aim once more at its start
     protected virtual Vector2 GetFurthestTrajectoryPoint() => startPos + Direction * flightDistance;
 
     /// <summary>Finds the things that do not stop the projectile, since it starts in them: a unit's cover. What the hero has to hit always does.</summary>
     void GetIgnoredObjects()
     {
         ignored.Clear();
-        int count = Physics.OverlapCircle(Position, isRaycasting ? ProximityRadius : trigger!.Radius, ignoreInObject, found);
+        float radius = isRaycasting ? ProximityRadius : trigger!.Radius;
+        int count = Physics.OverlapCircle(Position, radius, ignoreInObject, touched);
         for (int i = 0; i < count; i++)
-            if (!ignored.Contains(found[i].Object) && found[i].Object.GetAbove<Unit>() is not { isWanted: true }) ignored.Add(found[i].Object);
+        {
+            var cover = touched[i].Object;
+            if (!ignored.Contains(cover) && cover.GetAbove<Unit>() is not { isWanted: true }) ignored.Add(cover);
+        }
     }
 
+    /// <summary>Sets where the flight ends: for a fast shot at the first thing in its way, for a slow one at the end of its range.</summary>
     void PlanFlight()
     {
         trajEnd = isRaycasting ? startPos + Direction * Math.Min(flightDistance, FindStop()) : GetFurthestTrajectoryPoint();
         totalTime = Vector2.Distance(startPos, trajEnd) / speed;
-    }
-
-    protected override void Wake()
-    {
-        trigger = Get<CircleCollider>();
-        sprite = Object.GetBelow<SpriteRenderer>(inactiveToo: true);
     }
 
     protected override void Frame()
@@ -104,9 +113,9 @@ public partial class Bullet : Component
         flownPart = totalTime > 0 ? Math.Min(1, flownPart + Time.Delta / totalTime) : 1;
         var before = Position;
         Position = Vector2.Lerp(startPos, trajEnd, flownPart);
-        if (isRaycasting && FindShift(before, Position) is { } elsewhere)
+        if (isRaycasting && FindShift(before, Position) is { } throughGate)
         {
-            Shift(elsewhere);
+            Shift(throughGate);
             return;
         }
         if (flownPart < 1) return;
@@ -114,12 +123,14 @@ public partial class Bullet : Component
         else End();
     }
 
+    /// <summary>Ends the flight without a hit.</summary>
     void End()
     {
         ShowHitVisuals(Position, isTrueHit: false);
         Return();
     }
 
+    /// <summary>Gives the projectile back to the pool.</summary>
     protected void Return()
     {
         isAlive = false;

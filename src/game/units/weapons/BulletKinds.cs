@@ -20,7 +20,7 @@ public sealed class TrailBullet : Bullet
 /// <summary>A shot whose tail appears a little later.</summary>
 public sealed class LumpBullet : Bullet
 {
-    public float tailDelay;
+    public float tailDelay; // seconds
 
     protected override void SwitchedOn()
     {
@@ -34,46 +34,47 @@ public sealed class LumpBullet : Bullet
 public abstract class SpawnerBullet : Bullet
 {
     public Template bulletTemplate = null!;
-    public int bulletCount;
+    public int bulletCount; // how many it launches
 
     public sealed override void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null,
         int divider = 1, float ttlAfterCollision = 0)
     {
         float flight = maxFlightDistance != 0 ? maxFlightDistance : shotRange;
-        for (int i = 0; i < Pieces; i++)
+        for (int i = 0; i < BulletsToLaunch; i++)
         {
-            var (angle, ahead) = Place(i);
-            var piece = Bullet.Launch(bulletTemplate, Position + AngleHelper.DegreeToVector(angle) * ahead, angle);
-            piece.Initialize(speed, flight, damage, specialEffects, Share(divider));
+            var (angle, distance) = Place(i);
+            var bullet = Bullet.Launch(bulletTemplate, Position + AngleHelper.DegreeToVector(angle) * distance, angle);
+            bullet.Initialize(speed, flight, damage, specialEffects, Share(divider));
         }
         Return();
     }
 
-    protected virtual int Pieces => bulletCount;
+    protected virtual int BulletsToLaunch => bulletCount;
 
     /// <summary>The number of projectiles that share the special effects.</summary>
     protected virtual int Share(int divider) => divider * bulletCount;
 
-    /// <summary>Returns in which direction a projectile flies, and how many tiles ahead it begins.</summary>
-    protected abstract (float Angle, float Ahead) Place(int i);
+    /// <summary>Returns in which direction one of the projectiles flies, and at how many tiles from here it begins.</summary>
+    protected abstract (float Angle, float Distance) Place(int i);
 }
 
 /// <summary>Launches an even fan of at least two projectiles, from its own direction to the left.</summary>
 public sealed class MultiBullet : SpawnerBullet
 {
-    public float dispersionRange;
+    public float dispersionRange; // degrees from the first to the last
 
-    protected override int Pieces => Math.Max(2, bulletCount);
+    protected override int BulletsToLaunch => Math.Max(2, bulletCount);
 
     protected override int Share(int divider) => bulletCount; // a fan is always alone: no other projectile is launched with it
 
-    protected override (float, float) Place(int i) => (Object.LocalRotation + dispersionRange * i / (Pieces - 1), 0);
+    protected override (float, float) Place(int i) => (Object.LocalRotation + dispersionRange * i / (BulletsToLaunch - 1), 0);
 }
 
 /// <summary>Launches a ring of projectiles at slightly different distances. Each has the full damage, so several may hurt the same unit.</summary>
 public sealed class CircleSpawnBullet : SpawnerBullet
 {
-    public float radius, startingAngle;
+    public float radius; // tiles
+    public float startingAngle; // degrees, of the first
 
     protected override (float, float) Place(int i) => (startingAngle + i * (360 / bulletCount), radius + Rng.Real(-0.25f, 0.25f));
 }

@@ -3,19 +3,34 @@ namespace LanternsBelow;
 /// <summary>The empty casing of a shot. It spins away from the gun, bounces once and stays on the floor of the room.</summary>
 public sealed class Shell : Component
 {
-    const float AnimTime = 0.6f, BounceTime = 0.3f; // seconds
-    const float ParabolicHeight = 0.5f, MaxBounceHeight = 0.125f, MinDistance = 0.5f, MaxDistance = 1; // tiles
-    const float RotationAngle = 20; // the most degrees in a frame
+    // The first flight, from the gun to the floor
+    const float AnimTime = 0.6f; // seconds
+    const float ParabolicHeight = 0.5f; // tiles that it rises
+    const float MinDistance = 0.5f; // tiles along each axis
+    const float MaxDistance = 1;
 
-    public AudioClip[] sounds = AudioClip.LoadTakes("effects/casing");
+    // The second one, after the bounce
+    const float BounceTime = 0.3f; // seconds
+    const float MaxBounceHeight = 0.125f; // tiles
+
+    const float RotationAngle = 20; // the most degrees by which it turns in a frame
+
+    public AudioClip[] sounds = AudioClip.LoadTakes("effects/casing"); // when it falls on the floor
 
     SpriteOrder spriteOrder = null!;
     SpriteRenderer spriteRenderer = null!;
-    Vector2 from, to;
-    double startTime;
-    float spin, height, time;
-    bool isRotating, hasBounced;
+    bool isRotating; // whether it still flies
+    bool hasBounced;
+    float spin; // degrees in a frame
 
+    // The present flight
+    Vector2 from, to;
+    float height; // tiles
+    float time; // seconds
+    double startTime;
+
+    /// <summary>Throws a casing out of the gun of a unit.</summary>
+    /// <param name="at">where the unit stands</param>
     public static void Eject(Template template, Vector2 at, Direction4 shotDirection)
     {
         if (ZoneManager.instance is not { actualRoom: { } room } zone) return;
@@ -30,7 +45,8 @@ public sealed class Shell : Component
     {
         ZoneManager.instance!.actualRoom!.shellContainer.Add(this);
         spriteOrder.sortingOrderTweak = shotDir == Direction4.Up ? -15 : 15; // behind a shooter who looks up, before all others
-        spriteOrder.Enabled = isRotating = true;
+        spriteOrder.Enabled = true;
+        isRotating = true;
         hasBounced = false;
         spriteRenderer.SortingLayer = Sorting.Player;
         spin = ShowDice.Real(-RotationAngle, RotationAngle);
@@ -43,7 +59,8 @@ public sealed class Shell : Component
             _ => new(x, y),
         };
         var farthest = Position + 1.3f * offset; // a little further than its bounce takes it
-        if (!ZoneManager.instance.actualRoom.IsPointWithinRoom(farthest)) offset = -offset; // it would fly into a wall
+        bool wouldHitWall = !ZoneManager.instance.actualRoom.IsPointWithinRoom(farthest);
+        if (wouldHitWall) offset = -offset;
         Fly(Position + UnitParts.Chest, Position + offset, ParabolicHeight, AnimTime);
     }
 
@@ -60,15 +77,20 @@ public sealed class Shell : Component
         float part = Math.Min(1, (float)(Time.Now - startTime) / time);
         Position = AnimHelper.ParabolicLerp(from, to, height, part);
         if (part < 1) return;
-        if (hasBounced)
+        if (!hasBounced) Bounce();
+        else
         {
-            isRotating = spriteOrder.Enabled = false;
-            return;
+            isRotating = false;
+            spriteOrder.Enabled = false;
         }
+    }
+
+    void Bounce()
+    {
         hasBounced = true;
-        spriteRenderer.SortingLayer = Sorting.EnemyBodies;
+        spriteRenderer.SortingLayer = Sorting.EnemyBodies; // it lies on the floor from now on
         SoundManager.PlayAt(sounds, Position);
-        var overFloor = to - from + UnitParts.Chest; // its way so far, without the fall from the height of a chest
+        var overFloor = to - from + UnitParts.Chest; // of the first flight, which began at the height of a chest
         Fly(to, to + overFloor / 5, ShowDice.Real(0, MaxBounceHeight), BounceTime);
     }
 
@@ -88,13 +110,13 @@ public sealed class ShellContainer
     const int MaxShellsInRoom = 100;
 
     readonly Shell?[] shellContainer = new Shell?[MaxShellsInRoom];
-    int next; // the place for the next casing
+    int nextPlace; // in this array; after the last place comes the first again
 
     public void Add(Shell shell)
     {
-        shellContainer[next]?.Object.Destroy();
-        shellContainer[next] = shell;
-        next = (next + 1) % MaxShellsInRoom;
+        shellContainer[nextPlace]?.Object.Destroy();
+        shellContainer[nextPlace] = shell;
+        nextPlace = (nextPlace + 1) % MaxShellsInRoom;
     }
 }
 

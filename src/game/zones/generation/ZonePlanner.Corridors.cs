@@ -20,6 +20,8 @@ public sealed partial class ZonePlanner
         TellTime("Connected extra rooms with bent corridors");
     }
 
+    // In these two, "doors" are all places that a door can have in the area where the corridor starts
+
     void ConnectExtraRoomsWithStraightCorridors() => AddCorridors((room, area, doors) =>
         from target in GetConnectingDoors(room, area)
         from door in doors
@@ -34,7 +36,7 @@ public sealed partial class ZonePlanner
         select corridor);
 
     /// <summary>Gives each free area of each extra room the first corridor that is not barred.</summary>
-    /// <param name="candidates">lists the corridors that could start in an area of a room, from any of the places that a door can have in it</param>
+    /// <param name="candidates">lists the corridors that could start in an area of a room</param>
     void AddCorridors(Func<RoomDisposition, DoorArea, DoorDisposition[], IEnumerable<CorridorDisposition?>> candidates)
     {
         foreach (var room in state.GetRooms(ExcludeRooms.MainPath))

@@ -13,14 +13,14 @@ public sealed partial class ZonePlanner
 
     void PlanExtraRooms()
     {
-        var set = state.mainPathRoomConfigSet;
+        var roomSet = state.mainPathRoomConfigSet; // the rooms that are left to choose from
         int zeroLayerWanted = Math.Max(0, zeroLayerRoomsCount - state.planned0LayerRoomsCounter);
         int wanted = Math.Max(extraRoomsCount - state.plannedExtraRoomsCounter, zeroLayerWanted);
         if (wanted <= 0 && CountExtraObligRoomsNotBuilt() == 0) return;
         Tell(Log.Message,
             $"Need to plan {extraRoomsCount} extra rooms, and the remaining {zeroLayerWanted} 0-layer rooms, which means "
                 + $"we need {wanted} extra rooms in total");
-        set.AddRoomsToZeroLayer(FindMissingRooms(it => it.type == RoomType.Secret)); // a secret room that must be in the zone may also be an extra room
+        roomSet.AddRoomsToZeroLayer(FindMissingRooms(it => it.type == RoomType.Secret)); // a secret room that must be in the zone may also be an extra room
 
         PlanZeroLayerExtraRooms();
         for (int pass = 0; pass < 3; pass++) PlanRemainingExtraRooms(pass);
@@ -29,12 +29,13 @@ public sealed partial class ZonePlanner
             Tell(Log.Error,
                 "PlanExtraRooms: Max Number Of Tries Exceeded. "
                 + $"Planned count of 0-layer rooms reached: {state.planned0LayerRoomsCounter >= zeroLayerRoomsCount}. "
-                + $"All 0-layer obligatory rooms built: {CountExtraObligRoomsNotBuilt() == 0}. 0-layer rooms available: {set.AvailZeroLevelRoomCount > 0}");
+                + $"All 0-layer obligatory rooms built: {CountExtraObligRoomsNotBuilt() == 0}. 0-layer rooms available: {roomSet.AvailZeroLevelRoomCount > 0}");
 
-        int built = state.planned0LayerRoomsCounter;
-        if (built < set.oblig0LayerRoomCount) Tell(Log.Error, $"Unable to build all the obligatory 0-layer rooms specified in zone settings. {built} built.");
-        else if (built < zeroLayerRoomsCount)
-            Tell(Log.Warning, $"Unable to build the specified number of 0-layer extra rooms using zone settings. {built} built");
+        int planned = state.planned0LayerRoomsCounter;
+        if (planned < roomSet.oblig0LayerRoomCount)
+            Tell(Log.Error, $"Unable to build all the obligatory 0-layer rooms specified in zone settings. {planned} built.");
+        else if (planned < zeroLayerRoomsCount)
+            Tell(Log.Warning, $"Unable to build the specified number of 0-layer extra rooms using zone settings. {planned} built");
         Tell(Log.Message, $"Planned {state.plannedExtraRoomsCounter} extra rooms in total");
 
         // repeats a pass, since each time it takes the rooms in another order; returns whether all rooms of layer 0 are planned, or none are left
@@ -43,8 +44,8 @@ public sealed partial class ZonePlanner
             for (int i = 0; i < MaxTries; i++)
             {
                 PlanRemainingExtraRooms(pass);
-                bool isZeroLayerBuilt = state.planned0LayerRoomsCounter >= zeroLayerRoomsCount && CountExtraObligRoomsNotBuilt() == 0;
-                if (isZeroLayerBuilt || set.AvailZeroLevelRoomCount == 0) return true;
+                bool isZeroLayerDone = state.planned0LayerRoomsCounter >= zeroLayerRoomsCount && CountExtraObligRoomsNotBuilt() == 0;
+                if (isZeroLayerDone || roomSet.AvailZeroLevelRoomCount == 0) return true;
             }
             return false;
         }

@@ -25,8 +25,8 @@ public sealed partial class Room
         var piece = borderContainer.AddChild("Border", new(x, y));
         piece.Layer = Layers.Border;
         piece.Add(new BoxCollider { Size = Vector2.One, Offset = new(0.5f) });
-        if (conf.invisibleFrame) conf.baseStyle.fence?.Invoke(conf.area, piece, x, y);
-        if (conf.invisibleFrame || IsBehindBackground(x, y)) return piece;
+        if (conf.invisibleFrame) conf.baseStyle.fence?.Invoke(conf.area, piece, x, y); // a land under the open sky may have one
+        if (conf.invisibleFrame || IsBehindBackground(x, y)) return piece; // it is solid, but not seen
         piece.Add(new ShadowCaster { Offset = new(0.5f) });
         if (conf.area.IsFloor(x, y + 1) && !IsGround(x, y + 1))
         {
@@ -69,7 +69,7 @@ public sealed partial class Room
     void AddBorderCorner(SceneObject piece, int x, int y, int beside)
     {
         bool isStep = conf.area.IsFloor(x, y + 2); // the lower end of the floor rises by one tile here
-        if (conf.baseStyle.hasSkyline && isStep && !EndsInSlope(x)) return;
+        if (conf.baseStyle.hasSkyline && isStep && !EndsInSlope(x)) return; // there is no room for the picture
         AddEdge(piece, beside > 0 ? "near_left" : "near_right", new(beside > 0 ? 1 - EdgeWidth : 0, 1 - EdgeWidth));
     }
 

@@ -10,7 +10,7 @@ public sealed class DieNPC : Unit, IInteractiveItem
     public List<GamePlayEvent> dieEvents = [];
     public Action uDieEvent = () => { }; // set by the template, as dieEvents are; other code listens to OnDie
 
-    /// <summary>Tells whether a hit kills the person now.</summary>
+    /// <summary>Tells whether a hit kills the person now. The template may set it.</summary>
     public Func<bool> yields = () => true;
     public Animator animator = null!;
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A person whom the story sends from place to place. He is made like an enemy, and can be hurt.</summary>
+/// <summary>A person or animal that the story sends from place to place. It is made like an enemy, and can be hurt, but never attacks.</summary>
 public sealed class MovingNPC : UnitEnemy
 {
     MoveNPCState movement = null!;
@@ -14,28 +14,28 @@ public sealed class MovingNPC : UnitEnemy
     protected override void InitStates()
     {
         var idle = new CommonIdleStandStill(this);
-        var rage = new CommonMeleeSpecialAnimation(this);
+        var gesture = new CommonMeleeSpecialAnimation(this); // what is a fit of rage for enemies is harmless here
         movement = new(this);
         AddCommonStates();
         // the states that may follow each state, in the order in which they are tried
-        idle.AddLinks(rage, idle); // he walks only when he is sent
-        rage.AddLinks(idle);
+        idle.AddLinks(gesture, idle); // it walks only when it is sent
+        gesture.AddLinks(idle);
         movement.AddLinks(idle);
         hit.AddLinks(movement, idle);
         Begin(idle);
     }
 }
 
-/// <summary>Walks to a place, and calls back when he is there.</summary>
+/// <summary>Walks to a place, and calls back when it is there.</summary>
 public sealed class MoveNPCState(UnitEnemy enemy) : EnemyState(enemy)
 {
-    const float RemainingPathTreshold = 0.1f; // tiles
+    const float RemainingPathTreshold = 0.1f; // tiles to the place at which it has arrived
 
-    Vector2? targetPosition;
-    Action? callback;
-    bool isMoving;
+    Vector2? targetPosition; // null until it is sent anywhere
+    Action? callback; // called when it is there
+    bool isMoving; // false from the arrival on
 
-    /// <summary>After a hit he goes on to where he was sent, if he was sent anywhere.</summary>
+    /// <summary>After a hit it goes on to where it was sent.</summary>
     public override bool isCanTransition => targetPosition != null;
 
     public void SetTarget(Vector2 point, Action? callback)
@@ -60,7 +60,8 @@ public sealed class MoveNPCState(UnitEnemy enemy) : EnemyState(enemy)
             enemy.agent.Stop();
             isMoving = false;
             callback?.Invoke();
-            if (enemy.currentState != this || isMoving) return; // the callback has sent him on
+            bool isSentOn = enemy.currentState != this || isMoving; // by the callback
+            if (isSentOn) return;
         }
         ChangeStateIfPossible();
     }
@@ -68,7 +69,6 @@ public sealed class MoveNPCState(UnitEnemy enemy) : EnemyState(enemy)
     public override void Finish()
     {
         enemy.anim.SetBool("Move", false);
-        enemy.anim.Speed = 1;
         enemy.agent!.Stop();
     }
 }

@@ -9,7 +9,7 @@ public sealed class Sleeper : EnemyNPC
 {
     const float WakingPace = 0.5f; // tiles a second: a slower hero does not wake it
 
-    public float wakesWithin = 2; // tiles
+    public float wakesWithin = 2; // tiles from it within which the hero can wake it
     public Wakes wakesFor = Wakes.Step | Wakes.Blow; // with Fire but without Blow, only hits that burn wake it
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)

@@ -7,8 +7,8 @@ public class UnitNPC_Old : Unit, IChangeState, IInteractiveItem, IAnswerCallback
 
     public EnemyType monsterType = EnemyType.AnyType;
     public UnitState? currentState;
-    public Template? enemyToSpawn;
-    public GamePlayEvent? startDialogue;
+    public Template? enemyToSpawn; // the enemy that he may turn into
+    public GamePlayEvent? startDialogue; // without it nobody can talk to him
     public SpriteRenderer spriteRenderer = null!;
     public Animator? anim;
     public SpriteOutline? outline;
@@ -57,7 +57,11 @@ public class UnitNPC_Old : Unit, IChangeState, IInteractiveItem, IAnswerCallback
             outline?.SetActive(false);
             isCanBeUsed = false;
         }
-        if (message != spawn || !Object.Active) return;
+        if (message == spawn && Object.Active) TurnIntoEnemy();
+    }
+
+    void TurnIntoEnemy()
+    {
         ZoneManager.instance!.actualRoom!.AddEnemy(enemyToSpawn!, Position);
         Object.Active = false;
         ZoneManager.instance.AdjustNavMaps(); // the place of the person is free now, or the enemy could not leave it

@@ -5,8 +5,8 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
 {
     const float ImpactPart = 0.6f; // the part of the clip after which the body lies on the floor
 
-    Routine? timer;
-    bool hasLanded;
+    Routine? timer; // ends the death if its clip does not
+    bool hasLanded; // whether the floor has been shaken, or will not be
 
     public override ClipEvents[] WaitsFor => [("Die", ["OnDieEnd"])];
 
@@ -20,7 +20,8 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         PlayClip();
         timer = enemy.After(UnitEnemy.MaxDeathTime, DeathTimer);
         if (Cries) enemy.sfx?.PlaySound(SoundClipType.Die);
-        hasLanded = enemy.body is not { Mass: > 1 }; // a light one does not shake the floor
+        bool isHeavy = enemy.body is { Mass: > 1 };
+        hasLanded = !isHeavy;
     }
 
     public override void Update()

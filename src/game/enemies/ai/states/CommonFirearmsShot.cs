@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shootingChance)
     : EnemyAct(enemy, "RangedAttack", endAt: "OnRangedAttackEnd", actAt: "AttackTrigger")
 {
-    bool isLeft;
+    bool isLeft; // whether it shoots to its left
 
     public override bool isCanTransition => MayShoot && RandomHelper.Dice(shootingChance);
 

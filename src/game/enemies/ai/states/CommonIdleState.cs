@@ -4,18 +4,19 @@ namespace LanternsBelow;
 /// <param name="chanceToEnter">percent; below 0 for a state that begins while the enemy does not see the hero, and ends when it sees him</param>
 public class CommonIdleState(UnitEnemy enemy, int chanceToEnter = -1) : EnemyState(enemy)
 {
-    const float TimeOfIdleWalk = 2; // seconds
-    const int WalkChance = 40; // percent
+    const float TimeOfIdleWalk = 2; // seconds that it lasts, whether it stands or wanders
+    const int WalkChance = 40; // percent: how often it wanders
 
     readonly EnemyWalk walk = new(enemy);
-    float movementTime;
+    readonly bool isOnlyForUnseenHero = chanceToEnter < 0;
+    float movementTime; // seconds since it began
     bool isWalking;
-    AudioSourceObject? steps;
+    AudioSourceObject? steps; // their sound
 
-    public override bool isCanTransition => chanceToEnter < 0 ? IsHeroRevived || !enemy.IsPlayerSeen() : RandomHelper.Dice(chanceToEnter);
+    public override bool isCanTransition => isOnlyForUnseenHero ? IsHeroRevived || !enemy.IsPlayerSeen() : RandomHelper.Dice(chanceToEnter);
     bool IsHeroRevived => enemy.currentState == enemy.endGame; // only a revival ends endGame, and often no other state can follow that
 
-    bool IsDisturbed => chanceToEnter < 0 && enemy.IsPlayerSeen();
+    bool IsDisturbed => isOnlyForUnseenHero && enemy.IsPlayerSeen();
 
     public override void Start()
     {

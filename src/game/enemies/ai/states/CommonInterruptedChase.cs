@@ -17,10 +17,11 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
         if (HasArrived || !enemy.IsPlayerSeen()) Halt();
         if (isMoving && !IsInterrupted()) return;
         ChangeStateIfPossible();
-        bool isStillStanding = !isMoving && enemy.currentState == this; // no state could follow, not even this one anew
-        if (isStillStanding && isCanTransition) base.Start(); // the hero has moved away
+        bool standsWithoutNextState = !isMoving && enemy.currentState == this;
+        if (standsWithoutNextState && isCanTransition) base.Start(); // the hero has moved away: it runs on
     }
 
+    /// <summary>Whether other states may follow now. Called once in each frame of the run.</summary>
     protected virtual bool IsInterrupted() => interruption.Tick();
 
     protected override void Follow()

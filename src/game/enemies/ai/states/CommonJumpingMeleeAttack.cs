@@ -1,31 +1,34 @@
 namespace LanternsBelow;
 
 /// <summary>Crouches, leaps past the hero and strikes once: when it meets him in the air, or if he is within reach when it lands.</summary>
+/// <param name="speedIncreaseDuringJump">tiles a second that are added to its speed</param>
+/// <param name="jumpRange">tiles from the hero within which it leaps</param>
+/// <param name="jumpChance">percent, each time that it could leap</param>
 /// <param name="reach">how many times as far as the hero it leaps</param>
 public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange, int jumpChance, float reach = 2)
     : EnemyAct(enemy, "Jump", endAt: "OnAttackEnd", actAt: "AttackTrigger")
 {
-    const float CrouchPart = 0.19f; // part of the clip
+    const float CrouchPart = 0.19f; // part of the clip in which it crouches
     const float CrouchSpeed = 0.5f; // times as fast as the rest of the clip, so that the player sees the leap coming
     const float AirSpeedFactor = 1.6f; // it is faster in the air, since it covers its whole way there
     const float TimeInAir = 0.1f; // seconds until it meets a hero who is near
     const float TouchDistance = 0.5f; // tiles at which it strikes in the air: it lands beyond a hero who stands close, and would never hit him otherwise
-    const float DistanceToWall = 0.7f; // tiles
+    const float DistanceToWall = 0.7f; // tiles before the hero at which it lands if a wall is behind him
 
     public List<EffectContainer> effects = []; // what the leap does to the hero besides a usual blow
-    public Action OnLanded = () => { };
+    public Action OnLanded = () => { }; // called when it comes down, whether it has struck or not
 
     Vector2 goal; // where the hero was when it crouched
-    float extraSpeed; // in the air
-    bool hasStruck; // or has missed
+    float extraSpeed; // tiles a second that are added to its speed now: above 0 only in the air
+    bool hasStruck; // whether this leap has hit or missed the hero already
 
     /// <summary>Whether it has left the ground.</summary>
     public bool hasLeapt { get; private set; }
 
-    public override bool isCanTransition =>
-        !isActive && enemy.IsPlayerSeen() && IsInJumpRange && enemy.room.HasTurn(enemy, enemy.TimeOfBlow) && IsChosen();
+    public override bool isCanTransition => !isActive && enemy.IsPlayerSeen() && IsInJumpRange && HasTurn && IsChosen();
 
     protected bool IsInJumpRange => enemy.GetDistanceToPlayer() <= jumpRange;
+    protected bool HasTurn => enemy.room.HasTurn(enemy, enemy.TimeOfBlow); // the room lets enemies strike one after the other
     protected bool IsChosen() => RandomHelper.Dice(jumpChance);
 
     /// <summary>Whether a blow that misses makes its sound too.</summary>
@@ -62,9 +65,9 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         enemy.obstacleCollider?.Enabled = false; // otherwise it would push the hero across the room
         var from = enemy.Center;
         var beyond = from + reach * (goal - from);
-        bool isFree = enemy.agent!.Map?.IsFree(from, beyond) != false;
-        // if a wall is behind the hero it lands before him, or it would look for a way round the wall
-        enemy.agent.SetDestination(isFree ? beyond : goal - DistanceToWall * (goal - from).Normalized());
+        bool isFree = enemy.agent!.Map?.IsFree(from, beyond) ?? true;
+        var beforeHero = goal - DistanceToWall * (goal - from).Normalized();
+        enemy.agent.SetDestination(isFree ? beyond : beforeHero); // with a wall behind the hero, it would look for a way round that
     }
 
     protected override void Act()
@@ -78,7 +81,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
 
     void Strike()
     {
-        if (hasStruck || Player!.isInIce) return; // IsPlayerSeen is not asked: a hero who hides during the leap is hit all the same
+        if (hasStruck || Player!.isInIce) return; // it need not see him: a hero who hides during the leap is hit all the same
         hasStruck = true;
         enemy.StrikePlayer();
         Player!.SetEffects(effects, enemy);

@@ -3,10 +3,10 @@ namespace LanternsBelow;
 /// <summary>Runs in a random direction up to the next obstacle, for two seconds at most.</summary>
 public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : EnemyState(enemy)
 {
-    const float RemainingPathTreshold = 0.1f; // tiles
-    const float RunAwayTime = 2; // seconds
+    const float RemainingPathTreshold = 0.1f; // tiles to its goal at which it has arrived
+    const float RunAwayTime = 2; // seconds that a run may last
 
-    float runAwayTime; // seconds; not reset by a run that ends early, so the next one is shorter
+    float runAwayTime; // seconds that it has run; a run that ends early does not reset them, so the next one is shorter
     bool isMoving;
     bool wasNearPlayer; // whether it flees from the hero: then it runs for the whole time
 
@@ -22,7 +22,7 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : Enem
     public override void Update()
     {
         if (isMoving) RunOn();
-        if (!wasNearPlayer && MayStopEarly()) // if the hero has come near, it can then strike him, or flee from him anew
+        if (!wasNearPlayer && HasReasonToStop())
         {
             enemy.agent!.Stop();
             isMoving = false;
@@ -39,7 +39,8 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : Enem
         runAwayTime = 0;
     }
 
-    bool MayStopEarly() => enemy.agent!.RemainingDistance <= RemainingPathTreshold || enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen();
+    /// <summary>Whether it has arrived, has lost sight of the hero, or has come near him: then it can strike him, or flee from him anew.</summary>
+    bool HasReasonToStop() => enemy.agent!.RemainingDistance <= RemainingPathTreshold || enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen();
 
     public override void Finish()
     {

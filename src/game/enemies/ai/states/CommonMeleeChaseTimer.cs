@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Runs after the hero and gives up after a while.</summary>
 public sealed class CommonMeleeChaseTimer(UnitEnemy enemy, float maxChaseTime) : MeleeChase(enemy)
 {
-    float currentChaseTime;
+    float currentChaseTime; // seconds for which it has run
 
     public override void Start()
     {

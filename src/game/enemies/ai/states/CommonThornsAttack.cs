@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate, float minShotRange, float maxShotRange, int attackChance, string animName)
     : EnemyAct(enemy, animName, endAt: "OnAttackEnd", actAt: "AttackTrigger")
 {
-    Vector2 playerPos;
+    Vector2 playerPos; // where the hero stood
 
     public override bool isCanTransition =>
         enemy.IsPlayerSeen() && enemy.IsPlayerBetween(minShotRange, maxShotRange) && RandomHelper.Dice(attackChance);

@@ -3,10 +3,10 @@ namespace LanternsBelow;
 /// <summary>A short walk to a place beside the hero to attack from. Kinds differ in the place, and in what ends the walk.</summary>
 public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
 {
-    protected const float MaxChaseTime = 2; // seconds
+    protected const float MaxChaseTime = 2; // seconds after which the walk ends
 
     protected readonly EnemyWalk walk = new(enemy);
-    protected float chaseTime;
+    protected float chaseTime; // seconds for which it has walked
     protected bool isMoving;
 
     /// <summary>Whether it sees the hero, but can neither shoot nor strike him from where it is.</summary>
@@ -14,6 +14,8 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
 
     /// <summary>Called at most once in a frame, since some kinds count the time in it.</summary>
     protected virtual bool IsWalkOver() => !enemy.IsPlayerSeen() || walk.IsArrived() || enemy.IsPlayerInMeleeRange();
+
+    /// <summary>Seconds after which the walk ends wherever it is.</summary>
     protected virtual float LongestTime => MaxChaseTime;
 
     public override void Start()
@@ -35,10 +37,14 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
     {
         enemy.FlipToMovement();
         chaseTime += Time.Delta;
-        isMoving = chaseTime <= LongestTime;
+        bool hasTimeLeft = chaseTime <= LongestTime;
         bool isStuck = walk.IsStuck();
-        if (isStuck && GetsOutOfDeadEnd()) return true; // if its time is up, this walk still ends in the next frame
-        isMoving = isMoving && !isStuck && !IsWalkOver();
+        if (isStuck && GetsOutOfDeadEnd())
+        {
+            isMoving = hasTimeLeft; // if not, the walk ends in the next frame
+            return true;
+        }
+        isMoving = hasTimeLeft && !isStuck && !IsWalkOver();
         return isMoving;
     }
 
@@ -75,7 +81,7 @@ public class CultistGunnerChase(UnitEnemy enemy) : CultistChase(enemy)
 /// <param name="checkPlayerPosition">whether it sets out only if it has to move; otherwise always</param>
 public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : CultistChase(enemy)
 {
-    protected const float MinRunningTime = 0.75f; // seconds
+    protected const float MinRunningTime = 0.75f; // seconds before which it does not shoot
 
     public override bool isCanTransition => !checkPlayerPosition || HasToMove;
     protected override bool IsWalkOver() => base.IsWalkOver() || chaseTime > MinRunningTime && enemy.IsPlayerInShootArea();

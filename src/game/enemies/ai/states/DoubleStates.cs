@@ -19,8 +19,9 @@ public static class Doubles
         double readyAt = 0;
         enemy.unitStatsManager.OnGetDamage += () =>
         {
-            if (Time.Now < readyAt || !enemy.damageReciever.Enabled) return;
-            if (enemy.isDead || enemy.isFrozen || enemy.unitStatsManager.health.Value <= 0) return;
+            bool canAct = !enemy.isDead && !enemy.isFrozen && enemy.unitStatsManager.health.Value > 0; // at 0 it dies in a moment
+            bool isHidden = !enemy.damageReciever.Enabled; // it dodges, or is invisible
+            if (Time.Now < readyAt || isHidden || !canAct) return;
             readyAt = Time.Now + coolDown;
             act();
         };
@@ -38,6 +39,8 @@ public static class Doubles
 }
 
 /// <summary>Rolls to a side, as seen from the hero. Nothing can hit the double meanwhile.</summary>
+/// <param name="distance">tiles</param>
+/// <param name="speed">tiles a second</param>
 public sealed class DoubleRoll(UnitEnemy enemy, float distance, float speed) : EnemyAct(enemy, "Flip", "OnFlipEnd")
 {
     static readonly AudioClip[] flipSound = AudioClip.LoadTakes("effects/roll");
@@ -49,7 +52,7 @@ public sealed class DoubleRoll(UnitEnemy enemy, float distance, float speed) : E
         var aside = new Vector2(-toHero.Y, toHero.X) * (RandomHelper.Coin() ? distance : -distance);
         if (!enemy.room.IsPointWithinRoom(enemy.Position + aside)) aside = -aside;
         enemy.damageReciever.Enabled = false;
-        enemy.anim.Speed = speed / distance;
+        enemy.anim.Speed = speed / distance; // the longer the roll takes, the slower is its clip
         enemy.agent!.OverrideSpeed(speed);
         enemy.agent.SetDestination(enemy.Position + aside);
         enemy.FlipSprite(aside.X < 0);
@@ -68,9 +71,9 @@ public sealed class DoubleRoll(UnitEnemy enemy, float distance, float speed) : E
 /// <summary>Vanishes, and appears somewhere else around the hero.</summary>
 public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState(enemy)
 {
-    const float GoneTime = 0.35f; // seconds
+    const float GoneTime = 0.35f; // seconds for which nobody sees it
 
-    float time;
+    float time; // seconds since it vanished
     bool isGone;
 
     public override void Start()

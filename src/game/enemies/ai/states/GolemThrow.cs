@@ -4,11 +4,12 @@ namespace LanternsBelow;
 public sealed class GolemThrow(UnitEnemy enemy, int rangedChance, Template stone) : EnemyAct(enemy, "Ranged", endAt: "OnAttackEnd", actAt: "AttackTrigger")
 {
     const float stoneSpeed = 15; // tiles a second
-    const float stoneParabolaHeight = 1.5f; // tiles
+    const float stoneParabolaHeight = 1.5f; // tiles that its way rises
 
-    Vector2 playerPos;
+    Vector2 playerPos; // where it throws to
 
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsWithinShootRange() && enemy.CanHitPlayer() && RandomHelper.Dice(rangedChance);
+    public override bool isCanTransition => CanThrowFromHere && RandomHelper.Dice(rangedChance);
+    bool CanThrowFromHere => enemy.IsPlayerSeen() && enemy.IsWithinShootRange() && enemy.CanHitPlayer();
 
     public override void Start()
     {

@@ -3,9 +3,13 @@ namespace LanternsBelow;
 /// <summary>The base of states that cast spells: all at once, unless the kind says otherwise. Kinds also differ in when they cast.</summary>
 public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
 {
-    protected bool isAnimActive;
+    protected bool isAnimActive; // until its clip ends
 
+    /// <summary>Whether all its spells can be cast.</summary>
     protected bool IsReady => enemy.GetSpells().TrueForAll(it => it.isCanCast);
+
+    /// <summary>Whether it sees the hero, and the player sees it: otherwise he could not dodge the spell.</summary>
+    protected bool IsHeroInSight => enemy.IsPlayerSeen() && enemy.isInPicture;
 
     /// <summary>The light that shines while it casts.</summary>
     protected virtual SceneObject? Glow => null;
@@ -64,5 +68,5 @@ public class CommonMageCast(UnitEnemy enemy, float chanceToCast, SceneObject? gl
 {
     protected override SceneObject? Glow => glow;
 
-    public override bool isCanTransition => RandomHelper.Dice(chanceToCast) && IsReady && enemy.IsPlayerSeen() && enemy.isInPicture;
+    public override bool isCanTransition => RandomHelper.Dice(chanceToCast) && IsReady && IsHeroInSight;
 }

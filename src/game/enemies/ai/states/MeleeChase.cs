@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
 {
     protected readonly EnemyWalk walk = new(enemy);
-    protected bool isMoving;
+    protected bool isMoving; // false once it has arrived or given up
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInMeleeRange();
 
@@ -24,6 +24,7 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
         enemy.anim.Speed = 1;
     }
 
+    /// <summary>Whether to look again where the hero is.</summary>
     protected virtual bool IsTimeToFollow() => walk.IsTimeToFollow();
     protected virtual void Follow() => walk.GoTo(Player!.Center);
 

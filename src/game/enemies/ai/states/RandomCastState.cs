@@ -4,13 +4,14 @@ namespace LanternsBelow;
 /// <param name="spells">each with the clip in which it is cast</param>
 public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<BlackPharaoh.CastProperty> spells, SceneObject? glow = null) : MageCast(enemy)
 {
-    BlackPharaoh.CastProperty randomSpell = null!;
+    BlackPharaoh.CastProperty randomSpell = null!; // the one that it casts this time
 
     protected override SceneObject? Glow => glow;
     protected override string Clip => randomSpell.animActivateKey;
     public override ClipEvents[] WaitsFor => [.. spells.Select(it => (it.animActivateKey, new[] { "CastTrigger", "OnCastEnd" }))];
-    public override bool isCanTransition =>
-        spells.TrueForAll(it => it.spell.isCanCast) && enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToCast);
+
+    public override bool isCanTransition => AreSpellsReady && IsHeroInSight && RandomHelper.Dice(chanceToCast);
+    bool AreSpellsReady => spells.TrueForAll(it => it.spell.isCanCast);
 
     public override void Start()
     {

@@ -3,8 +3,10 @@ namespace LanternsBelow;
 /// <summary>Sends enemies in a random direction.</summary>
 public static class RandomRuns
 {
-    const int Tries = 10;
-    const float Farthest = 25, MinDistance = 1.5f, DistanceToObstacle = 0.5f; // tiles
+    const int Tries = 10; // directions that are tried
+    const float Farthest = 25; // tiles in which an obstacle is looked for
+    const float MinDistance = 1.5f; // tiles to the obstacle: otherwise the run is not worth it
+    const float DistanceToObstacle = 0.5f; // tiles before it at which the run ends
 
     static RayHit[] hits = new RayHit[10];
 
@@ -15,9 +17,9 @@ public static class RandomRuns
         {
             var direction = Rng.InsideCircle();
             int count = Physics.RayCast(enemy.Position, direction, Farthest, obstacles, hits);
-            int first = Array.FindIndex(hits, 0, count, it => !it.Collider.IsTrigger); // triggers stop only shots
-            if (first < 0 || hits[first].Distance < MinDistance) continue;
-            enemy.agent!.SetDestination(hits[first].Point - direction.Normalized() * DistanceToObstacle);
+            int nearest = Array.FindIndex(hits, 0, count, it => !it.Collider.IsTrigger); // triggers stop only shots
+            if (nearest < 0 || hits[nearest].Distance < MinDistance) continue;
+            enemy.agent!.SetDestination(hits[nearest].Point - direction.Normalized() * DistanceToObstacle);
             return true;
         }
         return false;

@@ -3,11 +3,11 @@ namespace LanternsBelow;
 /// <summary>The death of a slime from which, by chance, two smaller ones come.</summary>
 public sealed class ShoggothDivisionDeath : SlimeDeath
 {
-    const float HalvesDistance = 0.6f; // tiles to each side
+    const float HalvesDistance = 0.6f; // tiles to each side at which the smaller ones appear
 
-    readonly int chanceOfDivision;
-    readonly ZoneMonstersList monsterList;
-    bool isDivision;
+    readonly int chanceOfDivision; // percent
+    readonly ZoneMonstersList monsterList; // the kinds that may come out of it
+    bool isDivision; // whether it divides this time
 
     public ShoggothDivisionDeath(UnitEnemy enemy, int chanceOfDivision, ZoneMonstersList monsterList) : base(enemy, endEvent: "OnDeathEnd")
     {

@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>Lies under the floor, where nothing can hit it, until it sees the hero, and rises.</summary>
 public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
 {
-    bool isAnimActive, isUp;
+    bool isAnimActive; // from the moment on in which it begins to rise
+    bool isUp; // when it has risen
 
     public override bool isBelow => !isAnimActive;
     public override ClipEvents[] WaitsFor => [("Spawn", ["OnSpawnEnd"])];

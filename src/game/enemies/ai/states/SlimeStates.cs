@@ -20,8 +20,8 @@ public sealed class SlimeAwaitSpawn(UnitEnemy enemy) : EnemyState(enemy)
 /// <param name="spawnState">null if it only comes up when it sees him</param>
 public sealed class SlimeHidden(UnitEnemy enemy, UnitState? spawnState, float maxHideTime) : EnemyState(enemy)
 {
-    float hideTime;
-    bool isAnimActive;
+    float hideTime; // seconds for which it has lain there
+    bool isAnimActive; // while it sinks
 
     public override ClipEvents[] WaitsFor => [("Hide", ["OnHideEnd"])];
     public override bool isCanTransition => !enemy.IsPlayerSeen();
@@ -106,7 +106,7 @@ public sealed class SlimeStray(UnitEnemy enemy) : EnemyState(enemy)
 /// <summary>Follows the hero, more closely than other enemies do.</summary>
 public sealed class SlimeMove(UnitEnemy enemy) : MeleeChase(enemy)
 {
-    const float SetDestinationDelay = 0.1f; // seconds
+    const float SetDestinationDelay = 0.1f; // seconds after which it looks again where the hero is
 
     public override bool isCanTransition => enemy.IsPlayerSeen();
 

@@ -16,11 +16,10 @@ public sealed class SpiderDeath(UnitEnemy enemy, int explosionChance) : CommonDe
 public sealed class SpiderJump(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange)
     : CommonJumpingMeleeAttack(enemy, speedIncreaseDuringJump, jumpRange, jumpChance: 100, reach: 3)
 {
-    const float MinJumpDist = 1.15f; // tiles
+    const float MinJumpDist = 1.15f; // tiles: it does not leap at a hero who is nearer
 
-    public override bool isCanTransition =>
-        !isActive && Player is { isDead: false } && IsInJumpRange && enemy.GetDistanceToPlayer() > MinJumpDist
-        && enemy.room.HasTurn(enemy, enemy.TimeOfBlow);
+    public override bool isCanTransition => !isActive && Player is { isDead: false } && IsAtRightDistance && HasTurn;
+    bool IsAtRightDistance => IsInJumpRange && enemy.GetDistanceToPlayer() > MinJumpDist;
 
     protected override void Leap()
     {
@@ -32,7 +31,7 @@ public sealed class SpiderJump(UnitEnemy enemy, float speedIncreaseDuringJump, f
 /// <summary>A thread between a leaping spider and the place where its leap began. It fades when the spider has landed.</summary>
 public sealed class SilkThread : Component
 {
-    const float FadeTime = 0.5f; // seconds
+    const float FadeTime = 0.5f; // seconds in which it fades
 
     public static readonly Template Template = new("Visuals/SilkThread", it =>
     {

@@ -6,11 +6,11 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
 {
     public sealed class ThrowProps
     {
-        public required Template[] grenades;
+        public required Template[] grenades; // each time it throws one of these
         public int grenadeChance; // percent, in each frame in which the enemy could throw
-        public float grenadeMinRange = 3, grenadeMaxRange = 8; // tiles
+        public float grenadeMinRange = 3, grenadeMaxRange = 8; // tiles from the hero between which it throws
         public float grenadeDispersion; // degrees by which it may miss to either side
-        public float grenadeThrowSpeed = 0.7f; // of the clip
+        public float grenadeThrowSpeed = 0.7f; // times as fast as usual the clip plays
 
         public bool CanThrow(UnitEnemy enemy) => IsPlayerInGrenadeRange(enemy) && enemy.CanHitPlayer();
 
@@ -18,7 +18,7 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
             Player != null && enemy.GetDistanceToPlayer() >= grenadeMinRange && enemy.GetDistanceToPlayer() <= grenadeMaxRange;
     }
 
-    Vector2 playerPos;
+    Vector2 playerPos; // where it throws to
 
     public override bool isCanTransition => props.CanThrow(enemy) && enemy.IsPlayerSeen() && RandomHelper.Dice(props.grenadeChance);
 
@@ -40,6 +40,6 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
 /// <summary>Runs at the hero until it can shoot, throw or cast.</summary>
 public sealed class ThrowerChase(UnitEnemy enemy, ThrowUniversalState.ThrowProps throwProps, PatientCast cast) : CommonInterruptedChase(enemy)
 {
-    protected override bool IsInterrupted() =>
-        enemy.IsPlayerInShootArea() || throwProps.CanThrow(enemy) || cast.isCanTransition || base.IsInterrupted();
+    protected override bool IsInterrupted() => CanAttack() || base.IsInterrupted();
+    bool CanAttack() => enemy.IsPlayerInShootArea() || throwProps.CanThrow(enemy) || cast.isCanTransition;
 }

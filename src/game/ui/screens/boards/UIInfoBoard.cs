@@ -6,10 +6,11 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
     /// <summary>How much is known of one of the five sleepers, in percent. The shown number counts up from what was shown last.</summary>
     public sealed class InfoItemsGroup
     {
-        public LegenderyInfoItemDatabase.BossesType bossType;
+        public LegenderyInfoItemDatabase.BossesType bossType; // the sleeper
         public Label procent = null!;
-        public Rect bar = null!;
-        public int currentProcent = -1, targetProcent;
+        public Rect bar = null!; // as long as the shown number is high
+        public int currentProcent = -1; // the shown number; -1 before the first time
+        public int targetProcent; // up to which it counts
     }
 
     const int Columns = 6; // of entries
@@ -111,7 +112,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
 
     public void UpdateProcent()
     {
-        foreach (var group in groups) group.targetProcent = 100 - database.GetMindPercent(group.bossType); // GetMindPercent is what is not known yet
+        foreach (var group in groups) group.targetProcent = 100 - database.GetMindPercent(group.bossType); // that is what is still unknown
         StartRoutine(ViewFillProcent());
     }
 

@@ -23,10 +23,10 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     Routine? running; // the answers fading in, or those that were not chosen fading out
     DialogProperty? dialogProps;
     AnswerItem[] offered = []; // the answers that the hero can give
-    string[] messages = []; // the pages of the text
+    string[] messages = []; // the pages of what the other speaker says
     int currentMessage; // index of the page that is shown
-    int textId; // number of the text with all pages
-    bool isHeard; // whether the player has seen the text before
+    int textId; // number of the text that has all these pages
+    bool isHeard; // whether the player has read it to the end before
 
     public static void Build(SceneObject it)
     {
@@ -37,7 +37,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         var painting = it.AddImage("Painting", null, Rect.At(new(0.5f, 1), new(0, -48), default));
         var panel = it.AddPanel(new() { Anchor = new(0.5f, 0), Pivot = new(0.5f, 0), Offset = new(0, 32), Size = new(1824, 0), FitsHeight = true });
         panel.Add(new Column { Padding = new(264, 124, 272, 40) });
-        Image Photo(float side)
+        Image AddPhoto(float side) // 0: at the left, 1: at the right
         {
             var photo = panel.AddPiece("mind_detective_0", new(side, 1), new(side == 0 ? 32 : -32, -44));
             photo.Rect.Size = new(184, 184);
@@ -49,7 +49,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         title.Rect.IsFree = true;
         var window = new UIDialogWindow
         {
-            label = title, backImage = back, painting = painting, leftPortret = Photo(0), rightPortret = Photo(1).Object.Add(new UIAspectRatioImage()),
+            label = title, backImage = back, painting = painting, leftPortret = AddPhoto(0), rightPortret = AddPhoto(1).Object.Add(new UIAspectRatioImage()),
             message = panel.AddParagraph("")
         };
         window.message.Rect.Size = new(0, 3 * Font.Text.LineHeight); // as high as the photographs at least

@@ -9,9 +9,9 @@ public sealed class UILoadingScreen : Component
     static readonly Vector2[] FourChapters = [new(36, 28), new(128, 104), new(214, 30), new(298, 112), new(384, 44)];
     static readonly Vector2[] FiveChapters = [new(20, 26), new(92, 122), new(166, 24), new(240, 122), new(314, 28), new(388, 116)];
 
-    static readonly Vector2 MiddleOfPhotograph = new(36, 29); // in pixels, as the next two
-    static readonly Vector2 MiddleOfLight = new(150, 119);
-    static readonly Vector2 Felt = new(8); // the upper left corner of the board within its frame
+    static readonly Vector2 MiddleOfPhotograph = new(36, 29); // in pixels from its upper left corner
+    static readonly Vector2 MiddleOfLight = new(150, 119); // likewise
+    static readonly Vector2 Felt = new(8); // the upper left corner of the board within its frame, in pixels
 
     const float WordGap = 16; // between the number of the chapter and the words behind it
     const float FireFade = 0.7f; // seconds in which the sound of the fire fades in or out
@@ -70,8 +70,8 @@ public sealed class UILoadingScreen : Component
     {
         var places = currentMission.chaptersAmount < 5 ? FourChapters : FiveChapters;
         ShowPins(currentMission, places);
-        int lit = Math.Clamp(currentMission.toldChapter + 1, 0, places.Length - 1); // the places of the chapters begin with the second
-        light.Rect.Offset = UIPin.ToOffset(places[lit] + MiddleOfPhotograph - Felt - MiddleOfLight);
+        int litPlace = Math.Clamp(currentMission.toldChapter + 1, 0, places.Length - 1); // the places of the chapters begin with the second
+        light.Rect.Offset = UIPin.ToOffset(places[litPlace] + MiddleOfPhotograph - Felt - MiddleOfLight);
         zoneInfo.zoneIco.Rect.Offset = UIPin.ToOffset(places[0]);
         zoneInfo.SetInfo(currentMission.currentZone);
         ShowChapter(currentMission);

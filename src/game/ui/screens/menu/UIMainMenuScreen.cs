@@ -11,7 +11,8 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
 
     public Button continueButton = null!, newGameButton = null!;
     public UISelectionInputGroup inputGroup = null!;
-    public Label versionView = null!, continueDetailsInfo = null!, timePlayed = null!;
+    public Label versionView = null!;
+    public Label continueDetailsInfo = null!, timePlayed = null!; // below "Continue": the story in progress
     public UILampController lampController = null!;
     public AudioClip[] mainMenuMusic = [];
     public SceneObject waitCloudWindow = null!, developers = null!;
@@ -164,6 +165,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
     static void ShowCredits() => MainMenuManager.Instance!.ShowCreditsScreen();
     void Exit() => Leave(Game.Exit, 1);
 
+    /// <param name="time">seconds in which the picture fades before the action</param>
     void Leave(Action action, float time)
     {
         Disable();

@@ -22,15 +22,14 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
 
     int current; // index of the hero in the middle
     int steps; // by how many places the heroes are moving to the left, below 0 to the right; 0 while they stand still
-    double startMoveTime;
+    double startMoveTime; // the real time at which they began to move
 
     public bool isMove => steps != 0;
     public HeroType selectHero => portrets[current].heroProperty.heroType;
-
-    public bool isCanSelectHero => Coming.isUnlock;
+    public bool isCanSelectHero => HeroInMiddle.isUnlock;
 
     /// <summary>The hero in the middle, or the one who is moving there.</summary>
-    UIPortretHero Coming => portrets[(current + steps + portrets.Count) % portrets.Count];
+    UIPortretHero HeroInMiddle => portrets[(current + steps + portrets.Count) % portrets.Count];
 
     public static void Build(SceneObject it)
     {
@@ -100,7 +99,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         chapterStories.Object.Active = false;
         keys.Enabled = true;
         UIDescriptionInputPanel.instance?.MoveTo(HintsCorner);
-        descriptionPanel.SetDescription(Coming.heroProperty, isCanSelectHero);
+        descriptionPanel.SetDescription(HeroInMiddle.heroProperty, isCanSelectHero);
         CheckSelectHero();
     }
 
@@ -144,7 +143,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         steps = places;
         startMoveTime = Time.RealNow;
         UpdatePosition(0);
-        descriptionPanel.ChangeDiscription(Coming.heroProperty, isCanSelectHero);
+        descriptionPanel.ChangeDiscription(HeroInMiddle.heroProperty, isCanSelectHero);
         CheckSelectHero();
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Click);
     }
@@ -152,10 +151,10 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     protected override void Frame()
     {
         if (!isMove) return;
-        float part = (float)(Time.RealNow - startMoveTime) / timeMoved;
+        float part = (float)(Time.RealNow - startMoveTime) / timeMoved; // of the way
         if (part >= 1)
         {
-            current = portrets.IndexOf(Coming);
+            current = portrets.IndexOf(HeroInMiddle);
             steps = 0;
         }
         UpdatePosition(steps * part);

@@ -11,10 +11,10 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
 
     /// <summary>All pages. Those with a name in <see cref="tabs"/> come first, in the same order.</summary>
     public UIOptionTemplate[] options = [];
-    public UILampController? lampController;
+    public UILampController? lampController; // the lamp in the menu's picture
 
-    readonly Stack<UIOptionTemplate> stackOptions = new(20);
-    bool isOptionInGameplay;
+    readonly Stack<UIOptionTemplate> stackOptions = new(20); // the open pages, with this screen at the bottom
+    bool isOptionInGameplay; // whether the options belong to the pause, and not to the menu
 
     /// <summary>Builds the options as a screen of the menu, over its picture.</summary>
     public static void Build(SceneObject it)

@@ -7,12 +7,13 @@ public sealed class UITouchSettingElement : Component, IDrag, IPress
     static readonly Vector2 leastGround = new(20, 30), mostGround = new(48, 75);
 
     public ButtonBattleScreenSetting setting = new();
-    public Image? sign;
+    public Image? sign; // on a button: what it does
 
     Image back = null!;
     UITouchOptionConfigManager page = null!;
-    Rect? ground; // the area of a stick
-    bool isStick, isLeft;
+    Rect? ground; // the area of the screen in which a thumb moves this stick
+    bool isStick;
+    bool isLeft; // of a stick: whether it is the left one
     string piece = ""; // name of the picture
     Vector2 offset; // from the middle of the control to the finger that drags it
 
