@@ -18,7 +18,7 @@ public class Ride : CutScene
 
     UnitPlayer? player;
     SceneObject? formerParent;
-    float formerCameraSpeed;
+    float camSpeedOrig;
 
     /// <summary>Seats the hero, and begins the ride.</summary>
     public void StartMoving()
@@ -49,7 +49,7 @@ public class Ride : CutScene
     IEnumerable<Wait> Go()
     {
         var camera = CameraManager.Instance!;
-        formerCameraSpeed = camera.speedChangeSize;
+        camSpeedOrig = camera.speedChangeSize;
         camera.speedChangeSize = cameraSpeed;
         camera.SetSizeSmoothly(cameraLevel);
         GameplayUIView.SetActiveView(false);
@@ -80,7 +80,7 @@ public class Ride : CutScene
     /// <summary>Undoes what was changed in the hero for the ride.</summary>
     public void BeforeTeleporting()
     {
-        CameraManager.Instance?.speedChangeSize = formerCameraSpeed;
+        CameraManager.Instance?.speedChangeSize = camSpeedOrig;
         foreach (var it in carriers) it.SetBool("Move", false);
         if (player.Living() is not { } hero) return;
         hero.effectsManager.SetPause(false);

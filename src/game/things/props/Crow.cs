@@ -11,18 +11,18 @@ public sealed class Crow : Component
     public float shyness = 2.6f; // tiles
 
     Animator animator = null!;
-    Vector2 goal;
-    double nextPeckAt, goneAt;
-    bool isFlying;
+    Vector2 pointToMove;
+    double nextPeckAt, disableTime;
+    bool activated;
 
     public void StartFly()
     {
-        isFlying = true;
-        goneAt = Time.Now + maxMovingTime;
+        activated = true;
+        disableTime = Time.Now + maxMovingTime;
         Get<SpriteOrder>()?.sortingOrderTweak = 100;
         bool isToTheLeft = PlayerManager.instancePlayer!.Position.X > Position.X;
         Get<SpriteRenderer>()!.FlipX = isToTheLeft;
-        goal = Position + (isToTheLeft ? flight with { X = -flight.X } : flight);
+        pointToMove = Position + (isToTheLeft ? flight with { X = -flight.X } : flight);
         animator.SetBool("Fly", true);
         SoundManager.PlayAt("effects/crow", Position, 0.5f);
     }
@@ -32,10 +32,10 @@ public sealed class Crow : Component
 
     protected override void Frame()
     {
-        if (isFlying)
+        if (activated)
         {
-            Position += (goal - Position) * Math.Clamp(moveSpeed * Time.Delta * 60, 0, 1);
-            if (Time.Now >= goneAt) Object.Active = false;
+            Position += (pointToMove - Position) * Math.Clamp(moveSpeed * Time.Delta * 60, 0, 1);
+            if (Time.Now >= disableTime) Object.Active = false;
         }
         else if (PlayerManager.instancePlayer is { } player && Vector2.Distance(player.Position, Position) < shyness) StartFly();
         else if (Time.Now >= nextPeckAt)

@@ -18,7 +18,7 @@ public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
     public string sourceTemplateHash = "";
 
     float sinceSound; // seconds since the last idle sound
-    float soundDelay; // seconds from that to the next
+    float nextSoundTime; // seconds from that to the next
     bool isOff; // switched off by an event
 
     /// <summary>Saves that the egg is broken, so that no enemy hatches twice.</summary>
@@ -47,7 +47,7 @@ public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
         death = new EggBroken(this);
         endGame = new EggWaits(this); // when the hero is dead, it only waits on
         Begin(new EggWaits(this));
-        soundDelay = idleSoundTiming.randomForShow;
+        nextSoundTime = idleSoundTiming.randomForShow;
     }
 
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
@@ -60,10 +60,10 @@ public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
     {
         if (isOff) return;
         sinceSound += Time.Delta;
-        if (sinceSound >= soundDelay)
+        if (sinceSound >= nextSoundTime)
         {
             sinceSound = 0;
-            soundDelay = idleSoundTiming.randomForShow;
+            nextSoundTime = idleSoundTiming.randomForShow;
             sfx?.PlaySound(idleSounds);
         }
         bool isHeroIgnored = isTimid && Trap.IsPlayerInvulnerable();

@@ -14,12 +14,12 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
     public string sourceTemplateHash = "";
 
     UnitState hidden = null!, show = null!, attack = null!, hide = null!;
-    double hidesUntil; // until then the arms stay down, since their health was gone
+    double timerAlive; // until then the arms stay down, since their health was gone
     UnitEnemy? held; // the enemy that the arms hold
     double heldUntil;
     bool isOff; // switched off by an event
     bool isHeroNear;
-    bool isHeroNoticed; // whether he is near, and was visible and vulnerable when he came
+    bool playerWithin; // whether he is near, and was visible and vulnerable when he came
 
     public string getTemplateHash => sourceTemplateHash;
 
@@ -65,23 +65,23 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
     }
 
     /// <summary>Decides whether the arms notice the hero. If he is invisible or invulnerable when he comes, they ignore him until he comes again.</summary>
-    void OnPlayerTrigerEnter() => isHeroNoticed = PlayerManager.instancePlayer is { isInvisible: false } && !Trap.IsPlayerInvulnerable();
+    void OnPlayerTrigerEnter() => playerWithin = PlayerManager.instancePlayer is { isInvisible: false } && !Trap.IsPlayerInvulnerable();
 
-    void OnPlayerTrigerExit() => isHeroNoticed = false;
+    void OnPlayerTrigerExit() => playerWithin = false;
 
     /// <summary>The unit that the arms strike at now.</summary>
     public Unit? victim
     {
         get
         {
-            if (isOff || Time.Now < hidesUntil) return null;
+            if (isOff || Time.Now < timerAlive) return null;
             return Time.Now < heldUntil && held is { isDead: false } ? held : FindNearest();
         }
     }
 
     Unit? FindNearest()
     {
-        Unit? nearest = isHeroNoticed ? PlayerManager.instancePlayer : null;
+        Unit? nearest = playerWithin ? PlayerManager.instancePlayer : null;
         if (holds == 0) return nearest; // these arms strike only at the hero
         float leastDistance = nearest == null ? Reach : Vector2.Distance(nearest.Position, Position);
         foreach (var enemy in room.enemyList)
@@ -127,7 +127,7 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
     /// <summary>Lets the arms hide until they have recovered.</summary>
     public override void Die()
     {
-        hidesUntil = Time.Now + timeLiveRecovery;
+        timerAlive = Time.Now + timeLiveRecovery;
         unitStatsManager.RestoreHealth();
         Hide();
     }
