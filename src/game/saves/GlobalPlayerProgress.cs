@@ -5,12 +5,9 @@ public sealed class GlobalPlayerProgress
 {
     public HeroProgress[] heroesProgress = [];
     public GameAchievements.GameAchievementsData gameAchievements = new();
+    public InventoryData storage = new(); // the storage "Lost Property", which all heroes share
 
-    /// <summary>The storage "Lost Property", which all heroes share.</summary>
-    public InventoryData storage = new();
-
-    /// <summary>Seconds of game time.</summary>
-    public long timePlayed;
+    public long timePlayed; // seconds of game time
     public int spentMoney, spentInfo; // dollars and findings
     public int chocolateEating; // pieces
     [UnusedButFixed] public bool isShowedIntro;

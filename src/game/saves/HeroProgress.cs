@@ -6,9 +6,7 @@ public sealed class HeroProgress
     public HeroType hero;
     public bool isUnlock;
     [UnusedButFixed] public bool isPrologComplete;
-
-    /// <summary>The chapter a new story starts at; -1 is the prologue.</summary>
-    public int firstChapterZone = -1;
+    public int firstChapterZone = -1; // the chapter a new story starts at; -1 is the prologue
     public bool isDeadOfMind, isCompleteStoryHardMode;
     public int killingLegenderyBossesAmount;
     public List<MiniQuestProgressOfLevel> miniQuestOfLevel = [];

@@ -12,7 +12,7 @@ public enum Seal { None, Whole, Broken }
 /// </summary>
 public readonly record struct SavedGame(string progress, string story)
 {
-    const string Key = ",\"seal\":\"";
+    const string SealKey = ",\"seal\":\"";
     const int LongestText = 1 << 20; // letters; real saves are much shorter
 
     public bool isEmpty => progress == "" && story == "";
@@ -22,7 +22,7 @@ public readonly record struct SavedGame(string progress, string story)
         get
         {
             if (!progress.EndsWith("\"}", StringComparison.Ordinal)) return Seal.None; // without a seal, the last value of the progress is no text
-            int end = progress.LastIndexOf(Key, StringComparison.Ordinal);
+            int end = progress.LastIndexOf(SealKey, StringComparison.Ordinal);
             return end >= 0 && progress == WithSeal(progress[..end], story) ? Seal.Whole : Seal.Broken;
         }
     }
@@ -34,7 +34,7 @@ public readonly record struct SavedGame(string progress, string story)
     static string WithSeal(string progress, string story)
     {
         byte[] checksum = SHA256.HashData(Encoding.UTF8.GetBytes($"{progress}\n{story}"));
-        return progress + Key + Convert.ToHexString(checksum)[..16] + "\"}";
+        return progress + SealKey + Convert.ToHexString(checksum)[..16] + "\"}";
     }
 
     /// <summary>Reads progress and story; nothing if the save is not whole.</summary>
@@ -55,9 +55,9 @@ public readonly record struct SavedGame(string progress, string story)
     /// <summary>Reads the story, whatever the seal says; null if it is damaged: without a hero, or over, but without chapters or still in a zone.</summary>
     public StoryData? ReadStory()
     {
-        if (Parse<StoryData>(story) is not { heroType: not HeroType.None, caseData: var it } found) return null;
-        bool isInZone = it.zoneSaveData != null && it.zoneSaveData.zoneName != "";
-        bool isDamaged = it.zoneList.isCompleted && (it.zoneList.chaptersAmount <= 0 || isInZone);
+        if (Parse<StoryData>(story) is not { heroType: not HeroType.None, caseData: var run } found) return null;
+        bool isInZone = run.zoneSaveData != null && run.zoneSaveData.zoneName != "";
+        bool isDamaged = run.zoneList.isCompleted && (run.zoneList.chaptersAmount <= 0 || isInZone);
         return isDamaged ? null : found;
     }
 

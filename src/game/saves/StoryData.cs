@@ -15,12 +15,8 @@ public sealed class StoryData
     public Case caseData = new();
     public GameDifficultyType gameDifficultyType;
     public AchivementStoryData achivementData = new();
-
-    /// <summary>How often the hero has died in this chapter.</summary>
-    public int falls;
-
-    /// <summary>Whether the hero has died since a zone was started last.</summary>
-    public bool isFallen;
+    public int falls; // how often the hero has died in this chapter
+    public bool isFallen; // whether the hero has died since a zone was started last
 
     /// <summary>Whether the fight that ends a story is won, but its last page not closed yet. A game that was left there goes on with that page.</summary>
     public bool isNightWon;
@@ -42,7 +38,5 @@ public sealed class AchivementStoryData
 public sealed class Case
 {
     public ZonesList zoneList = new();
-
-    /// <summary>The zone in progress; null when the next start builds a new one.</summary>
-    public ZoneSaveData? zoneSaveData;
+    public ZoneSaveData? zoneSaveData; // the zone in progress; null when the next start builds a new one
 }

@@ -16,23 +16,18 @@ public sealed class ZoneSaveData
     /// <summary>What is done in rooms that the hero has not seen: an update of the game may have moved a small story there after he was done with it.</summary>
     public List<string> unseenQuestsActivated = [];
 
-    /// <summary>Each rebuilding of the whole zone since it was generated from that seed.</summary>
-    public RebuildSaveData[] rebuilds = [];
+    public RebuildSaveData[] rebuilds = []; // each rebuilding of the whole zone since it was generated from that seed
 
-    /// <summary>The files of all its rooms. After an update of the game the seed may give others, and the zone begins anew.</summary>
-    public string[] plan = [];
+    public string[] plan = []; // the files of all its rooms. After an update of the game the seed may give others, and the zone begins anew.
 
-    /// <summary>The name of the list of enemies that live there now.</summary>
-    public string company = "";
+    public string company = ""; // the name of the list of enemies that live there now
 }
 
 /// <summary>One rebuilding of a whole zone, in which all rooms but one were replaced.</summary>
 public sealed class RebuildSaveData
 {
     public int seed;
-
-    /// <summary>The number that the room had before.</summary>
-    public int preservedRoom;
+    public int preservedRoom; // the number that the room had before
     public string[] seenSecretRooms = [];
 }
 
@@ -40,10 +35,10 @@ public sealed class RebuildSaveData
 public sealed class RoomSaveData
 {
     public int number;
-    public bool isVisited, isLiveMonsters, isActivateDisposableStorage; // the last: whether its post box was used, and stays shut
-
-    /// <summary>The places of the open chests in the room's list of chests.</summary>
-    public int[] chestsOpened = [];
+    public bool isVisited;
+    public bool isLiveMonsters; // whether enemies live there
+    public bool isActivateDisposableStorage; // whether its post box was used, and stays shut
+    public int[] chestsOpened = []; // the places of the open chests in the room's list of chests
     public PickableItemData[] pickableItems = [];
     public bool miniQuestActivated;
     public ThingSaveData[] things = [];
@@ -70,9 +65,7 @@ public sealed class PickableItemData
     public enum TypeItem { Money, Intelligenc, Item }
 
     public TypeItem typeItem;
-
-    /// <summary>How much money, how many findings, or how many of an item; 0 for a single item.</summary>
-    public int amount;
+    public int amount; // how much money, how many findings, or how many of an item; 0 for a single item
     public string itemId = "";
     public Vector3 itemLocalPosition; // Z is always 0
 }

@@ -8,24 +8,26 @@ public static class ZoneSaveHelper
     public static ZoneSaveData? GetSaveData()
     {
         if (ZoneGenerator.Instance is not { } generator || ZoneManager.instance is not { actualRoom: { } room } zone) return null;
-        var place = room.GetRandIniPlayerPos(out _) - room.Position; // a door: the hero comes in when the zone is resumed
+        var door = room.GetRandIniPlayerPos(out _) - room.Position; // through which the hero comes in when the zone is resumed
         return new()
         {
             zoneName = zone.zoneConfig.Id, seed = generator.firstSeed, rebuilds = [.. generator.rebuilds], plan = zone.Plan,
             rooms = GetRoomSaveData(), unseenRooms = GetRoomSaveData(isVisited: false), questsActivated = QuestsActivated(),
             unseenQuestsActivated = QuestsActivated(isVisited: false), company = generator.possibleEnemies?.name ?? "",
-            isShowAllMap = zone.isMapRevealed, playerData = new() { RoomNumber = room.number, playerLocalPosition = new(place, 0) },
+            isShowAllMap = zone.isMapRevealed, playerData = new() { RoomNumber = room.number, playerLocalPosition = new(door, 0) },
         };
     }
 
     public static RoomSaveData[] GetRoomSaveData(bool isVisited = true) =>
         [.. ZoneManager.instance!.roomCatalog.Where(it => it.isVisited == isVisited).Select(GetRoomSaveDataOfRoom)];
 
-    public static List<string> QuestsActivated(bool isVisited = true) =>
-    [
-        .. ZoneManager.instance!.roomCatalog.Where(it => it.isVisited == isVisited).SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true))
-            .Where(it => it.isActivate).Select(it => it.questKey).Distinct(),
-    ];
+    /// <summary>The keys of all that is done in the rooms that the hero has seen, or in the others.</summary>
+    public static List<string> QuestsActivated(bool isVisited = true)
+    {
+        var rooms = ZoneManager.instance!.roomCatalog.Where(it => it.isVisited == isVisited);
+        var things = rooms.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true));
+        return [.. things.Where(it => it.isActivate).Select(it => it.questKey).Distinct()];
+    }
 
     public static RoomSaveData GetRoomSaveDataOfRoom(Room room) => new()
     {

@@ -3,8 +3,7 @@ namespace LanternsBelow;
 /// <summary>A person who is no enemy. He stands still, and walks straight to where a scene sends him.</summary>
 public sealed class Bystander : Component
 {
-    /// <summary>The picture of the person while he stands; without it his idle clip is played.</summary>
-    public Sprite? standing;
+    public Sprite? standing; // the picture of the person while he stands; without it his idle clip is played
     public float pace = 1.5f; // tiles a second
 
     Animator anim = null!;

@@ -70,7 +70,8 @@ public sealed class LegenderyInfoItemDatabase : DataAsset
     /// <summary>What is left of a sleeper's pressure on the mind, in percent: 0 when all about him is found.</summary>
     public int GetMindPercent(BossesType type)
     {
-        int known = data.Where(it => it.IsFound).SelectMany(it => it.bossPerecnts).Where(it => it.type == type).Sum(it => it.percent);
+        var found = data.Where(it => it.IsFound).SelectMany(it => it.bossPerecnts);
+        int known = found.Where(it => it.type == type).Sum(it => it.percent);
         return Math.Clamp(100 - known, 0, 100);
     }
 
@@ -91,9 +92,9 @@ public sealed class LegenderyInfoItemDatabase : DataAsset
 
     public void CheckUnlockInfoForAchievment()
     {
-        int complete = Enum.GetValues<BossesType>().Count(it => GetMindPercent(it) == 0);
-        if (complete > 0) StorePlatformManager.UnlockAchievement(AchivementsId.COMPLETE_BOSS_INFO);
-        if (complete < bossesNameOfType.Length) return;
+        int wellKnownBosses = Enum.GetValues<BossesType>().Count(it => GetMindPercent(it) == 0);
+        if (wellKnownBosses > 0) StorePlatformManager.UnlockAchievement(AchivementsId.COMPLETE_BOSS_INFO);
+        if (wellKnownBosses < bossesNameOfType.Length) return;
         StorePlatformManager.UnlockAchievement(AchivementsId.ALL_COMPLETE_BOSS_INFO);
         StorePlatformManager.UnlockAchievement(AchivementsId.COMPLETE_ALL_SECOND_QUEST);
     }

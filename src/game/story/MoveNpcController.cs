@@ -3,21 +3,18 @@ namespace LanternsBelow;
 /// <summary>A scene in which a character walks along a way, and the camera follows him.</summary>
 public sealed class MoveNpcController : CutScene
 {
-    const float MostTime = 30; // seconds
-    const float DistanceApart = 1.1f; // tiles
+    const float MostTime = 30; // seconds after which the scene ends, even if the character is stuck
+    const float DistanceApart = 1.1f; // tiles from one character to the next
 
-    /// <summary>The character who walks, and how many of the same kind follow him.</summary>
-    public Template npc = null!;
-    public int followers;
-
-    /// <summary>Where the character appears, and the corners of his way.</summary>
-    public SceneObject spawnPoint = null!;
-    public SceneObject[] npcPoints = [];
+    public Template npc = null!; // the character who walks
+    public int followers; // how many of the same kind follow him
+    public SceneObject spawnPoint = null!; // where he appears
+    public SceneObject[] npcPoints = []; // the corners of his way
     public float speedMoveCamera = 3;
     public Action OnFinish = () => { };
 
-    readonly List<MovingNPC> company = [];
-    int indexPoint;
+    readonly List<MovingNPC> company = []; // the leader, then his followers
+    int nextPoint; // in npcPoints
     bool isOver;
 
     MovingNPC leader => company[0];
@@ -26,7 +23,7 @@ public sealed class MoveNpcController : CutScene
 
     public void SpawnAndRunNpc()
     {
-        indexPoint = 0;
+        nextPoint = 0;
         isOver = false;
         company.Clear();
         var room = ZoneManager.instance!.actualRoom!;
@@ -46,12 +43,12 @@ public sealed class MoveNpcController : CutScene
     /// <summary>Sends all to the next point; behind the last one, the walk is over.</summary>
     public void CheckFinishPoint()
     {
-        if (indexPoint >= npcPoints.Length)
+        if (nextPoint >= npcPoints.Length)
         {
             isOver = true;
             return;
         }
-        var point = npcPoints[indexPoint++].Position;
+        var point = npcPoints[nextPoint++].Position;
         leader.MoveToPoint(point, CheckFinishPoint);
         for (int i = 1; i < company.Count; i++) company[i].MoveToPoint(point - new Vector2(i * DistanceApart * 0.8f, 0)); // closer together than at first
     }

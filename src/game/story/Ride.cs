@@ -3,33 +3,29 @@ namespace LanternsBelow;
 /// <summary>A scene in which the hero leaves the zone on a boat, or carried by others. At its end the chapter is over, and the hub is loaded.</summary>
 public class Ride : CutScene
 {
-    const float FadeTime = 1.5f;
+    const float FadeTime = 1.5f; // seconds
 
-    /// <summary>Where the hero sits, and the corners of the way, seen from this object.</summary>
-    public Vector2 seat;
-    public Vector2[] way = [];
+    public Vector2 seat; // where the hero sits, seen from this object
+    public Vector2[] way = []; // the corners of the way, seen from where it begins
+    public SceneObject? front; // the part of the boat or of the carriers that is drawn in front of the hero; if null, all of it is
 
-    /// <summary>The part of the boat or of the carriers that is drawn in front of the hero; if null, all of it is.</summary>
-    public SceneObject? front;
+    public float speed = 1.6f; // tiles a second, reached within the first second
 
-    /// <summary>Tiles a second, after the start.</summary>
-    public float speed = 1.6f;
-
-    /// <summary>The zoom of the camera on the way, below 0 to show more than usual, and how fast it changes.</summary>
-    public int cameraLevel = -1;
-    public float cameraSpeed = 0.6f;
+    public int cameraLevel = -1; // the zoom of the camera on the way: below 0 it shows more than usual
+    public float cameraSpeed = 0.6f; // how fast the zoom changes
     public Animator[] carriers = []; // the figures that are animated on the way
     public AudioClip[] sounds = [];
 
     UnitPlayer? player;
-    SceneObject? home;
-    float camSpeedOrig;
+    SceneObject? formerParent;
+    float formerCameraSpeed;
 
+    /// <summary>Seats the hero, and begins the ride.</summary>
     public void StartMoving()
     {
         if (isShown || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         player = hero;
-        home = hero.Object.Parent;
+        formerParent = hero.Object.Parent;
         hero.ChangeRoom();
         hero.effectsManager.SetPause(true); // wounds must not kill the hero on the way home
         hero.body.Enabled = false;
@@ -53,7 +49,7 @@ public class Ride : CutScene
     IEnumerable<Wait> Go()
     {
         var camera = CameraManager.Instance!;
-        camSpeedOrig = camera.speedChangeSize;
+        formerCameraSpeed = camera.speedChangeSize;
         camera.speedChangeSize = cameraSpeed;
         camera.SetSizeSmoothly(cameraLevel);
         GameplayUIView.SetActiveView(false);
@@ -63,7 +59,7 @@ public class Ride : CutScene
         var from = Object.LocalPosition;
         float distanceLeft = way.Zip(way.Prepend(default), Vector2.Distance).Sum(); // from corner to corner
         float pace = 0;
-        bool isFading = false, isBlack = false;
+        bool isFading = false, isDark = false;
         foreach (var corner in way)
             while (Object.LocalPosition != from + corner)
             {
@@ -74,17 +70,17 @@ public class Ride : CutScene
                 if (distanceLeft < speed * FadeTime && !isFading) // so that it is black when the way ends
                 {
                     isFading = true;
-                    UIFade.Instance!.FadeIn(Colour.Black, () => isBlack = true, FadeTime);
+                    UIFade.Instance!.FadeIn(Colour.Black, () => isDark = true, FadeTime);
                 }
                 yield return Wait.Frame;
             }
-        while (isFading && !isBlack) yield return Wait.Frame;
+        while (isFading && !isDark) yield return Wait.Frame;
     }
 
     /// <summary>Undoes what was changed in the hero for the ride.</summary>
     public void BeforeTeleporting()
     {
-        CameraManager.Instance?.speedChangeSize = camSpeedOrig;
+        CameraManager.Instance?.speedChangeSize = formerCameraSpeed;
         foreach (var it in carriers) it.SetBool("Move", false);
         if (player.Living() is not { } hero) return;
         hero.effectsManager.SetPause(false);
@@ -92,7 +88,7 @@ public class Ride : CutScene
         hero.mainSprite.ShowsThrough = UnitParts.ShowsThrough;
         hero.spriteOrder.referenceSceneObject = null;
         hero.spriteOrder.sortingOrderTweak = 0;
-        hero.Object.SetParent(home is { IsDestroyed: true } ? null : home);
+        hero.Object.SetParent(formerParent is { IsDestroyed: true } ? null : formerParent);
     }
 
     protected override void Ended() => BeforeTeleporting();

@@ -3,13 +3,15 @@ namespace LanternsBelow.StorePlatfroms;
 /// <summary>Decides when an achievement is earned. It may be reported several times.</summary>
 public sealed class StoreAchivementResolver
 {
-    internal const int muchChocolate = 100, favouriteBosses = 5;
-    const int muchMoney = 100_000;
+    internal const int muchChocolate = 100; // pieces eaten
+    internal const int favouriteBosses = 5; // victories of one hero over sleeping gods
+    const int muchMoney = 100_000; // dollars spent, and as many findings
     internal const int bossIsDead = 3; // the state of a boss's portal once he is beaten
 
     /// <summary>The flags of the side stories: the first letter of the hero, and a number.</summary>
     internal static readonly string[] secondQuestIds =
         ["d1", "d2", "d3", "p1", "p2", "p3", "p4", "t1", "t2", "t3", "t4", "w1", "w2", "w3", "w4", "g1", "g2", "g3", "g4"];
+    /// <summary>What the hero has to wear at once for FIND_EASTER_EGGS.</summary>
     static readonly string[] AshItemsId = ["Ash Chainsaw", "Ash Pants", "Ash Shirt"];
     static readonly (HeroType Hero, AchivementsId Id)[] unlockedHeroes =
     [
@@ -24,6 +26,7 @@ public sealed class StoreAchivementResolver
         AchivementsId.KILLING_AZATHOTH,
     ];
 
+    // what was reported since the game was started
     bool isSetMoneyAchivement, isSendChocolateAchivements, isComplete75Percent, isAddedAshAchivement;
 
     /// <summary>The progress over all stories. Not kept in a field, since a reset replaces it.</summary>
@@ -126,7 +129,8 @@ public sealed class StoreAchivementResolver
 
     public void CheckEquipItems(IEnumerable<ItemSlot> slots)
     {
-        if (isAddedAshAchivement || AshItemsId.Except(slots.Select(it => it.item?.data.Id)).Any()) return;
+        var worn = slots.Select(it => it.item?.data.Id);
+        if (isAddedAshAchivement || AshItemsId.Except(worn).Any()) return;
         isAddedAshAchivement = true;
         Unlock(AchivementsId.FIND_EASTER_EGGS);
     }

@@ -8,30 +8,24 @@ public sealed class DialogInventoryData
     public int money, investigate; // dollars, and findings, the second currency
 
     /// <summary>Tells whether the inventory holds all this. A stack of items counts as one.</summary>
-    public bool IsMet(Inventory pockets) =>
-        pockets.money >= money && pockets.investigate >= investigate
-            && (item == null || pockets.allItems.Count(it => it.isOccupied && it.item!.data.Id == item.Id) >= count);
+    public bool IsMet(Inventory pockets)
+    {
+        if (pockets.money < money || pockets.investigate < investigate) return false;
+        return item == null || pockets.allItems.Count(it => it.isOccupied && it.item!.data.Id == item.Id) >= count;
+    }
 }
 
 /// <summary>What is said in a dialog, and how it can be answered. The pages of a text are parted by ®.</summary>
 public sealed class DialogProperty
 {
-    /// <summary>The number of the text that names the speaker.</summary>
-    public int labelId;
-
-    /// <summary>The picture behind the dialog, and the speaker's photograph.</summary>
-    public Sprite? back, right;
-
-    /// <summary>The speaker's voice, heard at the beginning; empty where the hero reads something.</summary>
-    public string voice = "";
-
-    /// <summary>Whether the dialog hides the world behind it.</summary>
-    public bool isOnBlack;
-
-    /// <summary>A painting of `interface/found` that comes out of that black.</summary>
-    public string? painting;
-    public int messageId;
-    public List<DialogHeroOption> heroOptions = [];
+    public int labelId; // the number of the text that names the speaker
+    public Sprite? right; // the speaker's photograph, on the right
+    public Sprite? back; // the picture behind the dialog
+    public string voice = ""; // the speaker's voice, heard at the beginning; empty where the hero reads something
+    public bool isOnBlack; // whether the dialog hides the world behind it
+    public string? painting; // a painting of `interface/found` that comes out of that black
+    public int messageId; // the number of the text that is said
+    public List<DialogHeroOption> heroOptions = []; // other texts for single heroes
     public AnswerItem[] answers = [];
 
     public int GetMessageId(HeroType hero) => heroOptions.Find(it => it.heroType == hero) is { messageId: not 0 } own ? own.messageId : messageId;

@@ -20,9 +20,7 @@ public sealed class ShowPlayerTextEvent : GamePlayEvent
 public sealed class TutorialEvent : GamePlayEvent
 {
     public int indexTutorialState;
-
-    /// <summary>Whether the page is shown only once.</summary>
-    public bool isOnce;
+    public bool isOnce; // whether the page is shown only once
 
     public override void Run(object? sender)
     {

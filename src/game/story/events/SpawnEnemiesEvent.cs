@@ -5,28 +5,25 @@ public sealed class SpawnEnemiesEvent : GamePlayEvent
 {
     public sealed record EnemySpawnPoint(Vector2 position, Template? enemy);
 
-    readonly record struct SpawnEnemyProps(Room Room, Vector2 Position, Template Enemy);
+    readonly record struct Arrival(Room Room, Vector2 Position, Template Enemy);
 
     /// <summary>How many of the common enemies come too. Each is chosen by chance, and appears at one of the places of <see cref="enemies"/>.</summary>
     public int amountCommonSpawnEnemies;
     public List<Template> commonEnemies = [];
+    public float delaySpawnTime; // seconds between two enemies; 0 if all come within a few frames
 
-    /// <summary>Seconds between two enemies; 0 if all come within a few frames.</summary>
-    public float delaySpawnTime;
+    public List<EnemySpawnPoint> enemies = []; // places seen from the sender, each with the enemy that comes there, if any
 
-    /// <summary>Places seen from the sender, each with the enemy that comes there, if any.</summary>
-    public List<EnemySpawnPoint> enemies = [];
-
-    Stack<SpawnEnemyProps> stackSpawnEnemy = [];
-    double tempTimer; // when the next one comes
+    Stack<Arrival> toCome = [];
+    double nextAt; // when the next enemy comes, if there is a delay
 
     public override void Run(object? sender)
     {
         if (RoomOf(sender) is not { } room) return;
         var anchor = PlaceOf(sender);
-        stackSpawnEnemy = [];
+        toCome = [];
         foreach (var (position, enemy) in enemies)
-            if (enemy != null) stackSpawnEnemy.Push(new(room, anchor + position, enemy));
+            if (enemy != null) toCome.Push(new(room, anchor + position, enemy));
         int commonCount = commonEnemies.Count > 0 ? amountCommonSpawnEnemies : 0;
         if (commonCount > 0 && enemies.Count == 0)
         {
@@ -36,10 +33,10 @@ public sealed class SpawnEnemiesEvent : GamePlayEvent
         for (int i = 0; i < commonCount; i++)
         {
             var enemy = commonEnemies[Rng.Int(0, commonEnemies.Count)];
-            stackSpawnEnemy.Push(new(room, anchor + enemies[Rng.Int(0, enemies.Count)].position, enemy));
+            toCome.Push(new(room, anchor + enemies[Rng.Int(0, enemies.Count)].position, enemy));
         }
         HardStopSpawn();
-        tempTimer = 0;
+        nextAt = 0;
         GlobalTime.onUpdate += Spawn;
         SceneLoader.OnStartChangeScene += HardStopSpawn;
     }
@@ -52,14 +49,14 @@ public sealed class SpawnEnemiesEvent : GamePlayEvent
 
     void Spawn()
     {
-        if (delaySpawnTime > 0 && Time.Now <= tempTimer) return;
-        tempTimer = Time.Now + delaySpawnTime;
-        int amount = delaySpawnTime > 0 ? 1 : (stackSpawnEnemy.Count + 1) / 2; // without a delay, half of the rest comes in each frame
-        for (int i = 0; i < amount && stackSpawnEnemy.Count > 0; i++)
+        if (delaySpawnTime > 0 && Time.Now <= nextAt) return;
+        nextAt = Time.Now + delaySpawnTime;
+        int amount = delaySpawnTime > 0 ? 1 : (toCome.Count + 1) / 2; // without a delay, half of the rest comes in each frame
+        for (int i = 0; i < amount && toCome.Count > 0; i++)
         {
-            var (room, position, enemy) = stackSpawnEnemy.Pop();
+            var (room, position, enemy) = toCome.Pop();
             if (room.Exists()) room.AddEnemy(enemy, position);
         }
-        if (stackSpawnEnemy.Count == 0) HardStopSpawn();
+        if (toCome.Count == 0) HardStopSpawn();
     }
 }

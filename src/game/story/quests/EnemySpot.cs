@@ -8,9 +8,7 @@ public class EnemySpot : Component
 
     /// <summary>Called when the fight is over. Scenes save it only then: a player who quits during the fight has to fight again.</summary>
     public Action OnFallen = () => { };
-
-    /// <summary>Whether the people attack in the first frame, because the player quit in the middle of their fight.</summary>
-    public bool isRoused;
+    public bool isRoused; // whether the people attack in the first frame, because the player quit in the middle of their fight
 
     LastToFall? last;
 
@@ -39,8 +37,7 @@ public class EnemySpot : Component
 /// <summary>A group that finds its people by itself: all below the same parent.</summary>
 public sealed class HetterHelper : EnemySpot
 {
-    /// <summary>Whether the people have attacked already.</summary>
-    public bool isActivated;
+    public bool isActivated; // whether the people have attacked already
 
     protected override void StartEnterHeroInRoo()
     {

@@ -8,7 +8,8 @@ public sealed class FestivalFireController : Component, ICloneSceneObject
 {
     public const string Feast = "Feast";
 
-    public SceneObject? aliveCultist, deadCultist, fire1, fire2;
+    public SceneObject? aliveCultist, deadCultist; // the guest during the feast, and asleep after it
+    public SceneObject? fire1, fire2; // the fire, and its ashes
     public string sourceTemplateHash = Feast;
 
     /// <summary>Whether the guest has become an enemy, so that he no longer appears here.</summary>
@@ -16,9 +17,10 @@ public sealed class FestivalFireController : Component, ICloneSceneObject
 
     public string getTemplateHash => sourceTemplateHash;
 
-    public void Activate() => Show(isLiving: true, isNow: true);
-    public void Deactivate() => Show(isLiving: false, isNow: true);
+    public void Activate() => Show(isLiving: true, isSeen: true);
+    public void Deactivate() => Show(isLiving: false, isSeen: true);
 
+    /// <summary>Removes the guest, awake or asleep.</summary>
     public void Leave()
     {
         isGone = true;
@@ -31,18 +33,18 @@ public sealed class FestivalFireController : Component, ICloneSceneObject
         if (aliveCultist?.Get<EnemyNPC>() is { } guest) guest.OnSpawnEnemy += () => isGone = true;
     }
 
-    protected override void SwitchedOn() => Show(ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: true) ?? true, isNow: false);
+    protected override void SwitchedOn() => Show(ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: true) ?? true, isSeen: false);
 
     /// <param name="isLiving">whether the feast goes on</param>
     /// <param name="isNow">whether the hero sees the change; otherwise the guest already lies there</param>
-    void Show(bool isLiving, bool isNow)
+    void Show(bool isLiving, bool isSeen)
     {
         aliveCultist?.Active = isLiving && !isGone;
         deadCultist?.Active = !isLiving && !isGone;
         fire1?.Active = isLiving;
         fire2?.Active = !isLiving;
         if (isLiving || isGone || deadCultist?.Get<Animator>() is not { } sleeper) return;
-        if (isNow) sleeper.SetBool("IsDead", true);
+        if (isSeen) sleeper.SetBool("IsDead", true);
         else sleeper.ShowEnd("IsDead");
     }
 }
@@ -53,16 +55,13 @@ public sealed class FestivalRoomController : CutScene, IAnswerCallback
     public const string WrongAnswer = "Wrong";
 
     public GamePlayEvent dialog = null!;
+    public bool isActivate; // whether the hero has been greeted or attacked. From then on this controller has nothing to do.
+    public float waitSecondForStartDialog = 3; // from when the hero comes in
+    public SceneObject? speaker; // the one who talks to the hero
+    public Action OnAttack = () => { }; // called when they attack the hero
+    public Action OnAgain = () => { }; // called when he comes back, and there was no fight
 
-    /// <summary>Whether the hero has been greeted or attacked. From then on this controller has nothing to do.</summary>
-    public bool isActivate;
-    public float waitSecondForStartDialog = 3;
-
-    /// <summary>The one who talks to the hero.</summary>
-    public SceneObject? speaker;
-    public Action OnAttack = () => { }, OnAgain = () => { };
-
-    EnemySpot? gathering;
+    EnemySpot? gathering; // all who are there
     bool isHostile;
 
     protected override void SwitchedOn()
@@ -70,7 +69,7 @@ public sealed class FestivalRoomController : CutScene, IAnswerCallback
         if (isActivate)
         {
             Object.Active = false;
-            if (!isHostile) OnAgain(); // the hero comes back, and there was no fight
+            if (!isHostile) OnAgain();
         }
         else ZoneManager.instance?.RoomChangeEnd += StartFestival;
     }
@@ -90,10 +89,10 @@ public sealed class FestivalRoomController : CutScene, IAnswerCallback
 
     IEnumerable<Wait> Approach()
     {
-        double end = Time.RealNow + waitSecondForStartDialog;
+        double greetingTime = Time.RealNow + waitSecondForStartDialog;
         if (speaker != null)
-            foreach (var it in LookAt(speaker)) yield return it;
-        while (Time.RealNow < end && !isHostile) yield return Wait.Frame;
+            foreach (var wait in LookAt(speaker)) yield return wait;
+        while (Time.RealNow < greetingTime && !isHostile) yield return Wait.Frame;
     }
 
     void Greet()

@@ -5,6 +5,9 @@ namespace LanternsBelow;
 /// <summary>In the fight against a sleeping god, takes some of the hero's mind at intervals, less with each item that was found about this god.</summary>
 public sealed class QuestBossMindResolver : Component, IAnswerCallback
 {
+    /// <summary>Seconds without input after which a scene must be running, and the interval starts anew. A screen that closes takes less.</summary>
+    const float LongestInterruption = 0.25f;
+
     /// <summary>What the god says first, and what he says then if all items about him were found.</summary>
     public DialogEvent? firstDialogue, secondDialogue;
     public LegenderyInfoItemDatabase dataBase = LegenderyInfoItemDatabase.Asset;
@@ -18,17 +21,15 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
     /// <summary>Whether the next death of the hero is his defeat by the god, which has a screen of its own: until the first defeat, or the victory.</summary>
     public static bool playerIsAlive { get; set; }
 
-    /// <summary>Seconds without input after which a scene must be running, and the interval starts anew. A screen that closes takes less.</summary>
-    const float LongestInterruption = 0.25f;
-
-    float timer, interruption; // seconds
+    float sinceLoss; // seconds since the last loss of mind
+    float interruption; // seconds for which the player has had no input, though no screen covers the world
     bool isActive;
 
     public void StartDamage()
     {
         if (isActive) return;
         firstDialogue?.Run(this);
-        timer = 0;
+        sinceLoss = 0;
         isActive = true;
         playerIsAlive = true;
         GlobalTime.onUpdate += UpdateTimer;
@@ -76,14 +77,14 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
         if (!GamePlayStateManager.IsHeroFree)
         {
             interruption = GameplayUIManager.IsWorldSeen ? interruption + Time.Delta : 0;
-            if (interruption > LongestInterruption) timer = 0;
+            if (interruption > LongestInterruption) sinceLoss = 0;
             return;
         }
         interruption = 0;
         if (PlayerManager.instancePlayer is not { isDead: false }) return;
-        timer += Time.Delta;
-        if (timer < delayTime) return;
-        timer = 0;
+        sinceLoss += Time.Delta;
+        if (sinceLoss < delayTime) return;
+        sinceLoss = 0;
         SendMindDamage();
     }
 }

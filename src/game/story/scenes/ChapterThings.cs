@@ -43,8 +43,10 @@ public sealed class HoldsWeapon : Component, IPlaced
     {
         if (ZoneManager.instance is not { zoneConfig.zoneChestProps: { } loot }) return;
         var pockets = PlayerInventoryManager.GetCurrentHeroInventory()?.allItems;
-        ItemData[] weapons = [.. loot.GetCommonItemsOfType(ChestType.CommonChest).Concat(loot.GetCommonItemsOfType(ChestType.RareChest))
-            .Where(it => it is WeaponData { isLocked: false } && pockets?.Exists(slot => slot.item?.data == it) != true)];
+        ItemData[] all = [.. loot.GetCommonItemsOfType(ChestType.CommonChest), .. loot.GetCommonItemsOfType(ChestType.RareChest)];
+        ItemData[] weapons = [.. all.Where(it => it is WeaponData { isLocked: false } && !IsCarried(it))];
         if (weapons.Length > 0) Get<Chest>()!.additionalItems.Add(weapons[Rng.Int(0, weapons.Length)]);
+
+        bool IsCarried(ItemData item) => pockets?.Exists(slot => slot.item?.data == item) == true;
     }
 }

@@ -4,17 +4,17 @@ namespace LanternsBelow;
 public sealed class Altar : Component, IInteractiveItem, ISavedThing
 {
     const float AltarUseDelay = 0.5f; // seconds
-    const float BeamWidth = 6; // times the width of the beam's picture, at which the beam vanishes
-    const float BeamGrowth = 10; // by how many such widths the beam grows in a second
+    const float WidestBeam = 6; // the beam grows to so many times the width of its picture, and is gone then
+    const float BeamGrowth = 10; // widths of the picture by which it grows in a second
 
     /// <summary>The items of which one appears on it.</summary>
     public Func<ItemData[]> gifts = () => [];
-    public Func<GlobalEffectsContainer?> globalEffect = () => null;
-    public EffectContainer[] effects = [];
+    public Func<GlobalEffectsContainer?> globalEffect = () => null; // the blessing or curse
+    public EffectContainer[] effects = []; // others that the hero gets with it
     public AudioClip[] activationSounds = [];
-    public Sprite spent = null!;
+    public Sprite spent = null!; // its picture without light
     public SceneObject lightBeam = null!, particles = null!, glow = null!;
-    public Offer offer = null!;
+    public Offer offer = null!; // the text that says what it gives and takes
 
     public event Action<Altar> OnActivation = _ => { };
 
@@ -90,10 +90,10 @@ public sealed class Altar : Component, IInteractiveItem, ISavedThing
     {
         particles.Active = glow.Active = lightBeam.Active = true;
         var picture = lightBeam.Get<SpriteRenderer>()!;
-        for (float width = 1; width < BeamWidth; width += BeamGrowth * Time.Delta)
+        for (float width = 1; width < WidestBeam; width += BeamGrowth * Time.Delta)
         {
             lightBeam.LocalScale = new(width, 1);
-            picture.Colour = Colour.White with { A = 1 - width / BeamWidth };
+            picture.Colour = Colour.White with { A = 1 - width / WidestBeam };
             yield return Wait.Frame;
         }
         lightBeam.Active = false;

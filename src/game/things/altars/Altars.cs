@@ -40,9 +40,9 @@ public static class Altars
             it.globalEffect = () => GlobalBundles.Get(blessing);
             it.offer.lines = () =>
             {
-                (Wording, Colour)[] slate = IsHeroCursed ? [(Line(Texts.Gives, Describe(CleanSlate)), Tone.Energy)] : [];
+                (Wording, Colour)[] helpAgainstCurses = IsHeroCursed ? [(Line(Texts.Gives, Describe(CleanSlate)), Tone.Energy)] : [];
                 return [(name, Tone.Chosen), (Line(Texts.Gives, EffectOf(blessing)), Tone.Energy),
-                    .. slate, PriceOfAnother(blessing), (Texts.OtherCandlesWillGoOut, Tone.Second)];
+                    .. helpAgainstCurses, PriceOfAnother(blessing), (Texts.OtherCandlesWillGoOut, Tone.Second)];
             };
         });
 
@@ -96,18 +96,19 @@ public static class Altars
 
     static bool IsStat(string gift) => gift.Contains('+');
 
+    /// <summary>The items of which the hero gets one; none if the gift is a stat.</summary>
     static ItemData[] ItemsOf(string gift)
     {
         if (IsStat(gift)) return [];
         if (DataBaseManager.isKeyContein(gift)) return [DataBaseManager.GetItem(gift)!];
         var zone = ZoneManager.instance!;
         var epic = ItemTable.Found("epic", zone.zoneConfig.landscape, zone.Hero).Where(it => !it.isLocked);
-        return [.. epic.Where(it => gift switch
+        return gift switch
         {
-            "weapon" => it is WeaponData,
-            "clothes" => it is ClothesData { subItemType: not ClothesType.Amulet },
-            _ => it is ClothesData { subItemType: ClothesType.Amulet },
-        })];
+            "weapon" => [.. epic.Where(it => it is WeaponData)],
+            "clothes" => [.. epic.Where(it => it is ClothesData { subItemType: not ClothesType.Amulet })],
+            _ => [.. epic.Where(it => it is ClothesData { subItemType: ClothesType.Amulet })],
+        };
     }
 
     static string Describe(string gift)

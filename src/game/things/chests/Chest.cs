@@ -138,8 +138,12 @@ public class Chest : Component, IInteractiveItem, ISavedThing, IPlaced, IMakesWa
     }
 
     /// <summary>How many pieces of an item fall out: one, but several of a thing to throw, unless from furniture or a chest with fixed contents.</summary>
-    int AmountOf(ItemData item) =>
-        type != ChestType.Furniture && additionalSlotsSetting.Length > 0 && item is SpecialItemData ? Math.Max(2, item.limitItemsInPack / 3) : 1;
+    int AmountOf(ItemData item)
+    {
+        bool hasFixedContents = additionalSlotsSetting.Length == 0;
+        if (type == ChestType.Furniture || hasFixedContents || item is not SpecialItemData) return 1;
+        return Math.Max(2, item.limitItemsInPack / 3);
+    }
 
     void ShowOpenState()
     {

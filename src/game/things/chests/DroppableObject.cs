@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public abstract class DroppableObject : Component
 {
     const float DropTime = 0.3f, Height = 0.5f; // seconds and tiles of the flight to another place
-    const float BounceTime = 0.075f, BounceHeight = 0.2f; // of a thing that stays where it was
+    const float BounceTime = 0.075f, BounceHeight = 0.2f; // the same for a thing that stays where it was
     const float StartScale = 0.5f; // it grows to its full size
 
     Vector2 goal, fullScale;

@@ -5,12 +5,12 @@ public static class ItemDroperHelper
 {
     const float DistanceStep = 0.25f; // tiles from one ring to the next
     const int FirstRing = 2, LastRing = 16; // counted in such steps
-    const float Size = 0.3f; // tiles around a thing in which nothing solid may be
+    const float FreeRadius = 0.3f; // tiles around a thing in which no wall, furniture or trap may be
     const float DistanceApart = 0.35f; // tiles between two things
     const float ArmLength = 0.6f; // tiles that the hero reaches beyond the floor that can be walked on
 
     static readonly Layer solid = Layers.Wall | Layers.Border | Layers.Item | Layers.Gap | Layers.Veil;
-    static Collider[] found = new Collider[16];
+    static Collider[] touched = new Collider[16];
 
     public static void DropItem(ItemData itemData, Room room, Vector2 from) => DropItem([ChestItemUtility.MakeItem(itemData.Id)], room, from);
 
@@ -21,19 +21,19 @@ public static class ItemDroperHelper
     public static void DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 from, bool isHereFree = false, string dropper = "", Chest? chest = null)
     {
         List<Vector2> taken = [.. room.pickableItemsContainer.Children.Select(it => it.Get<DroppableObject>()?.Place ?? it.Position)];
-        List<Vector2> way = [];
-        int next = 0;
+        List<Vector2> wayOfHero = [];
+        int laidCount = 0;
         if (isHereFree && items.Count > 0 && IsInReach(from)) Lay(from);
         // good places are in the hero's reach, in sight, and away from other things that he would use instead of taking these
         LayAround(it => IsInReach(it) && !PlayerTriggerInteractiveObjects.IsRoomThingUsableAt(it) && !IsHiddenByBody(it));
         LayAround(IsInReach);
         LayAround(_ => true);
-        if (next < items.Count) Log.Warning($"No room to drop {items.Count - next} items for {dropper}");
-        while (next < items.Count) Lay(from + (room.middle - from).Normalized() * Rng.Real(Size, 2 * DistanceApart)); // the last ones lie in a heap
+        if (laidCount < items.Count) Log.Warning($"No room to drop {items.Count - laidCount} items for {dropper}");
+        while (laidCount < items.Count) Lay(from + (room.middle - from).Normalized() * Rng.Real(FreeRadius, 2 * DistanceApart)); // the last ones lie in a heap
 
         void LayAround(Predicate<Vector2> isGood)
         {
-            for (int ring = FirstRing; ring <= LastRing && next < items.Count; ring++)
+            for (int ring = FirstRing; ring <= LastRing && laidCount < items.Count; ring++)
             {
                 // not above the place, nor aslant above a chest, where the player would not see them
                 float[] angles = [.. AngleHelper.GetAngles8().Where(it => it != 90 && (chest == null || it is not (45 or 135)))];
@@ -41,7 +41,7 @@ public static class ItemDroperHelper
                 foreach (float angle in angles)
                 {
                     var spot = AngleHelper.GetPos(from, angle, ring * DistanceStep);
-                    if (next < items.Count && IsFree(spot) && isGood(spot)) Lay(spot);
+                    if (laidCount < items.Count && IsFree(spot) && isGood(spot)) Lay(spot);
                 }
             }
         }
@@ -53,8 +53,8 @@ public static class ItemDroperHelper
             var floor = NavMapManager.Instance!.allObstaclesMap;
             // out of a chest things may lie a little beside the floor that can be walked on: the hero's arm is long enough
             if (!floor.IsOnFloor(spot) && (chest == null || Vector2.Distance(floor.Pull(spot), spot) > ArmLength)) return false;
-            floor.FindWay(hero.Position, spot, way);
-            return way.Count > 0;
+            floor.FindWay(hero.Position, spot, wayOfHero);
+            return wayOfHero.Count > 0;
         }
 
         bool IsHiddenByBody(Vector2 spot) =>
@@ -63,8 +63,8 @@ public static class ItemDroperHelper
         bool IsFree(Vector2 spot)
         {
             if (!room.IsPointWithinRoom(spot) || taken.Exists(it => Vector2.Distance(it, spot) < DistanceApart)) return false;
-            int count = Physics.OverlapCircle(spot, Size, Layer.All, found);
-            foreach (var other in found.AsSpan(0, count))
+            int count = Physics.OverlapCircle(spot, FreeRadius, Layer.All, touched);
+            foreach (var other in touched.AsSpan(0, count))
             {
                 var thing = other.Object;
                 if (solid.Has(thing.Layer) && thing != chest?.Object) return false;
@@ -75,7 +75,7 @@ public static class ItemDroperHelper
 
         void Lay(Vector2 spot)
         {
-            var item = items[next++];
+            var item = items[laidCount++];
             taken.Add(spot);
             room.Lay(item, spot);
             if (item.Get<DroppableObject>() is { } dropped) dropped.AnimateDrop(from, spot);

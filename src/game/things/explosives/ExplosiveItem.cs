@@ -13,9 +13,7 @@ public class ExplosiveItem : ExplosionComponent
     public float ttlAfterExplosion = 0.25f; // seconds until the object is switched off; at least until its light is out
     public DamageMethod damageMethodOverride;
     public Colour lightColour = Explosions.Fire;
-
-    /// <summary>The force with which the explosion pushes units away.</summary>
-    public float force = 40;
+    public float force = 40; // the force with which the explosion pushes units away
 
     public Damage damage { get => allDamage[0]; set => allDamage = [value]; }
 

@@ -35,7 +35,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
 
     Vector2 start, end; // of the flight, without its arc
     Vector2 currentDirection;
-    Direction4 side; // the same direction, roughly
+    Direction4 side; // the nearest of the four main directions
     float speed; // tiles a second
     float rotation; // degrees a second
 
@@ -43,7 +43,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     Vector2 wallHitPoint;
     readonly List<Collider> ignoredColliders = []; // what it passes through
     readonly Collider[] touched = new Collider[20];
-    readonly RayHit[] ahead = new RayHit[20];
+    readonly RayHit[] hits = new RayHit[20];
 
     bool isStartBurn; // whether the fuse burns
     Line? ring;
@@ -53,6 +53,8 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
 
     public Vector2 landing => end;
 
+    /// <param name="time">seconds of the flight; 0 for the usual ones</param>
+    /// <param name="pbHeight">the height of the arc in tiles; 0 for the usual one</param>
     public void Throw(Vector2 direction, float distance, Vector2? position = null, float time = 0, float pbHeight = 0)
     {
         StopRoutines();
@@ -63,7 +65,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         isStartBurn = false;
         isWallHit = false;
         ttlAfterExplosion = TtlAfterExplosion;
-        ring?.Enabled = false;
+        ring?.Enabled = false; // the grenade comes out of a pool, and may have been thrown before
         rotation = side == Direction4.Left ? -BaseRotation : BaseRotation;
         fuse.Active = true;
         start = Position;
@@ -131,8 +133,8 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         ignoredColliders.AddRange(touched.AsSpan(0, count));
         if (!ignoredColliders.Exists(IsUpperWall)) return;
         // the upper wall may have several parts: it flies along all of them, up to the side wall
-        count = Physics.RayCast(Position, currentDirection, distance, Layers.Wall, ahead);
-        ignoredColliders.AddRange(ahead[..count].Select(it => it.Collider).Where(IsUpperWall));
+        count = Physics.RayCast(Position, currentDirection, distance, Layers.Wall, hits);
+        ignoredColliders.AddRange(hits[..count].Select(it => it.Collider).Where(IsUpperWall));
     }
 
     static bool IsUpperWall(Collider it) => it.Object.Tag == "Wall";
@@ -146,9 +148,9 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
 
     Vector2? FindWall(Vector2 from)
     {
-        int count = Physics.RayCast(from, currentDirection, Math.Max(RaycastLength, speed * Time.Delta), Solid, ahead);
-        int i = Array.FindIndex(ahead, 0, count, it => !ignoredColliders.Contains(it.Collider) && !IsLow(it.Object));
-        return i < 0 ? null : ahead[i].Point;
+        int count = Physics.RayCast(from, currentDirection, Math.Max(RaycastLength, speed * Time.Delta), Solid, hits);
+        int i = Array.FindIndex(hits, 0, count, it => !ignoredColliders.Contains(it.Collider) && !IsLow(it.Object));
+        return i < 0 ? null : hits[i].Point;
     }
 
     static bool IsLow(SceneObject it) => it.GetAbove<RoomItem>() is { isLower: true };

@@ -3,10 +3,10 @@ namespace LanternsBelow;
 /// <summary>Furniture that keeps the doors shut until it has been hit so many times.</summary>
 public sealed class Barrier : DoorBlocker
 {
-    public int blows = 3;
+    public int blows = 3; // that it still bears
     public AudioClip[] hitSound = [], breakSound = [];
     public Action OnBroken = () => { };
-    public Sprite? remains;
+    public Sprite? remains; // what is left of it on the floor
 
     public Barrier() => isBlocked = true; // not in Wake: a saved zone may have set it to false by then
 

@@ -3,8 +3,7 @@ namespace LanternsBelow;
 /// <summary>A crow that pecks now and then, and flies away when the hero comes near.</summary>
 public sealed class Crow : Component
 {
-    /// <summary>How many tiles the crow flies to the side, away from the hero, and upwards.</summary>
-    static readonly Vector2 flight = new(13, 11);
+    static readonly Vector2 flight = new(13, 11); // how many tiles the crow flies to the side, away from the hero, and upwards
 
     public float minPeckTime = 2; // seconds
     public float moveSpeed = 0.02f; // the share of its way that it flies in 1/60 of a second
@@ -12,18 +11,18 @@ public sealed class Crow : Component
     public float shyness = 2.6f; // tiles
 
     Animator animator = null!;
-    Vector2 pointToMove;
-    double nextPeckAt, disableTime;
-    bool activated;
+    Vector2 goal;
+    double nextPeckAt, goneAt;
+    bool isFlying;
 
     public void StartFly()
     {
-        activated = true;
-        disableTime = Time.Now + maxMovingTime;
+        isFlying = true;
+        goneAt = Time.Now + maxMovingTime;
         Get<SpriteOrder>()?.sortingOrderTweak = 100;
         bool isToTheLeft = PlayerManager.instancePlayer!.Position.X > Position.X;
         Get<SpriteRenderer>()!.FlipX = isToTheLeft;
-        pointToMove = Position + (isToTheLeft ? flight with { X = -flight.X } : flight);
+        goal = Position + (isToTheLeft ? flight with { X = -flight.X } : flight);
         animator.SetBool("Fly", true);
         SoundManager.PlayAt("effects/crow", Position, 0.5f);
     }
@@ -33,10 +32,10 @@ public sealed class Crow : Component
 
     protected override void Frame()
     {
-        if (activated)
+        if (isFlying)
         {
-            Position += (pointToMove - Position) * Math.Clamp(moveSpeed * Time.Delta * 60, 0, 1);
-            if (Time.Now >= disableTime) Object.Active = false;
+            Position += (goal - Position) * Math.Clamp(moveSpeed * Time.Delta * 60, 0, 1);
+            if (Time.Now >= goneAt) Object.Active = false;
         }
         else if (PlayerManager.instancePlayer is { } player && Vector2.Distance(player.Position, Position) < shyness) StartFly();
         else if (Time.Now >= nextPeckAt)

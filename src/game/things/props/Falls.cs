@@ -11,7 +11,7 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
     const float DropTime = 0.22f; // seconds
 
     // how it comes loose
-    public float rope = 4; // the damage after which its rope breaks
+    public float rope = 4; // how much more damage its rope bears
     public bool isUsable; // whether the hero can also make it fall by using it
     public AudioClip[] cutSounds = AudioClip.LoadTakes("effects/rope_cut");
 
@@ -30,7 +30,7 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
     public AudioClip[] sounds = AudioClip.LoadTakes("effects/stone_fall");
     public Action OnFallen = () => { };
 
-    SceneObject? load;
+    SceneObject? fallingPart;
     Stage stage;
 
     public bool isFallen => stage == Stage.Down;
@@ -75,25 +75,25 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
     {
         bool fallsForwards = becomes != null;
         var shadow = Object.AddChild("Below");
-        var dark = shadow.Add(new SpriteRenderer
+        var shade = shadow.Add(new SpriteRenderer
         {
             Sprite = Sheet.Load("world/effects").Sprites[fallsForwards ? "shade" : "great_shadow"], SortingLayer = Sorting.Floor, Order = 100,
         });
-        var picture = dark.Sprite!.Bounds;
+        var picture = shade.Sprite!.Bounds;
         yield return Wait.During(warning, t =>
         {
-            float grown = 0.4f + 0.6f * t;
+            float grown = 0.4f + 0.6f * t; // the part of its full size that the shadow has
             var size = area.Size * (fallsForwards ? new Vector2(1, grown) : new(grown)); // the shadow of a thing that falls forwards only grows longer
             shadow.LocalScale = size / picture.Size;
             float middleY = fallsForwards ? area.Max.Y - size.Y / 2 : area.Centre.Y; // its upper end stays at the foot of the thing
             shadow.LocalPosition = new Vector2(area.Centre.X, middleY) - shadow.LocalScale * picture.Centre;
-            dark.Colour = new(0, 0, 0, 0.25f + 0.5f * t);
-            if (height == 0) Object.LocalRotation = 4 * MathF.Sin(t * 30);
+            shade.Colour = new(0, 0, 0, 0.25f + 0.5f * t);
+            if (height == 0) Object.LocalRotation = 4 * MathF.Sin(t * 30); // what stands on the floor shakes before it falls
         });
         LetGo();
         yield return Wait.During(DropTime, t =>
         {
-            if (height > 0) load!.LocalPosition = new(0, height * (1 - t * t));
+            if (height > 0) fallingPart!.LocalPosition = new(0, height * (1 - t * t));
             else if (fallsForwards) Object.LocalScale = new(1, 1 - 1.7f * t * t);
             else Object.LocalRotation = -90 * t * t; // falls over to the right
         });
@@ -109,10 +109,10 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
         SoundManager.PlayAt(sounds, Position);
         Blast.Show(Blast.Dust, Position + area.Centre);
         CameraManager.Instance?.Shake(1, time: 0.25f);
-        Bounds Here(Bounds it) => new(it.Min + Position, it.Max + Position);
-        foreach (var unit in Feet.Within(Here(area), Layers.Player | Layers.Enemy))
+        Bounds InScene(Bounds local) => new(local.Min + Position, local.Max + Position);
+        foreach (var unit in Feet.Within(InScene(area), Layers.Player | Layers.Enemy))
         {
-            if (spared is { } hole && Here(hole).Contains(unit.Position)) continue;
+            if (spared is { } safe && InScene(safe).Contains(unit.Position)) continue;
             unit.SetEffects(unit is UnitPlayer ? toHero ?? effects : effects, this);
         }
     }
@@ -121,17 +121,17 @@ public sealed class Falls : Unit, IInteractiveItem, ISavedThing
     void LetGo()
     {
         if (bare != null) Get<SpriteRenderer>()!.Sprite = bare;
-        if (load != null || falling == null) return;
-        load = Object.AddChild("Load", at: new(0, height));
-        load.Add(new SpriteRenderer { Sprite = falling, SortingLayer = Sorting.Player });
-        load.Add(new SpriteOrder { sortingOrderTweak = 1 });
+        if (fallingPart != null || falling == null) return;
+        fallingPart = Object.AddChild("Load", at: new(0, height));
+        fallingPart.Add(new SpriteRenderer { Sprite = falling, SortingLayer = Sorting.Player });
+        fallingPart.Add(new SpriteOrder { sortingOrderTweak = 1 });
     }
 
     void EndFall()
     {
         stage = Stage.Down;
         LetGo();
-        load?.LocalPosition = default;
+        fallingPart?.LocalPosition = default;
         if (height > 0) return;
         if (becomes != null && Object.Parent is { IsDestroyed: false } place) becomes().Instantiate(Position + area.Centre, parent: place);
         Object.Active = false;

@@ -65,19 +65,21 @@ public sealed class FadesBeforePeople : Component
     const float LeastOpacity = 0.12f;
     const float FadeTime = 0.15f; // seconds
 
-    // the feet of units whose bodies it would cover are so far behind it, and within so many tiles of there
-    static readonly Vector2 behind = new(0, 1.7f);
-    const float Reach = 1.1f;
+    // it covers the bodies of units whose feet are in a circle behind it
+    static readonly Vector2 circleCentre = new(0, 1.7f); // seen from the thing
+    const float CircleRadius = 1.1f; // tiles
 
-    readonly Collider[] found = new Collider[1];
+    readonly Collider[] covered = new Collider[1];
     SpriteRenderer picture = null!;
 
     protected override void Wake() => picture = Object.GetBelow<SpriteRenderer>()!;
 
     protected override void Frame()
     {
-        bool isBefore = Physics.OverlapCircle(Position + behind, Reach, Layers.Player | Layers.Enemy, found) > 0;
-        picture.Colour = Colour.White with { A = Math.Clamp(picture.Colour.A + (isBefore ? -1 : 1) * Time.Delta / FadeTime, LeastOpacity, 1) };
+        bool coversUnit = Physics.OverlapCircle(Position + circleCentre, CircleRadius, Layers.Player | Layers.Enemy, covered) > 0;
+        float change = Time.Delta / FadeTime;
+        float opacity = picture.Colour.A + (coversUnit ? -change : change);
+        picture.Colour = Colour.White with { A = Math.Clamp(opacity, LeastOpacity, 1) };
     }
 }
 

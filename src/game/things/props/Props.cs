@@ -170,6 +170,7 @@ public static partial class Props
         it.AddHitBox(new(body.Offset.X, height / 2), new(body.Size.X, height), Layers.Item);
     });
 
+    /// <summary>Makes the same thing under another path, by which room files can name it.</summary>
     internal static Template Named(this Template it, string path) => new(path, it.Extend);
 
     /// <summary>Lets a hero roll over a thing, though it is higher than a knee.</summary>
@@ -192,6 +193,7 @@ public static partial class Props
         }
     });
 
+    /// <summary>Makes a thing a wall across the way, as wide and deep as this size.</summary>
     internal static Template Barring(this Template wall, Vector2 size) => wall.With(it =>
     {
         it.Layer = Layers.Item;

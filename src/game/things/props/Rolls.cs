@@ -16,19 +16,19 @@ public sealed class Rolls : Component, ISavedThing
     public bool beginsAnew; // whether the thing stands where it was built when a zone is resumed
     public Action OnStop = () => { };
 
-    static RayHit[] met = new RayHit[16];
+    static RayHit[] hits = new RayHit[16];
 
-    readonly List<Unit> hurt = [];
-    Vector2 way;
-    Vector2? start; // where the thing stood before it first rolled, relative to its parent; null until then
+    readonly List<Unit> alreadyHurt = []; // since it set off
+    Vector2 direction;
+    Vector2? firstPlace; // where the thing stood before it first rolled, relative to its parent; null until then
     float distanceLeft; // tiles
-    float time; // seconds since it set off
-    bool isBack; // rolls back from a door
+    float timeRolled; // seconds since it set off
+    bool isRollingBack; // whether it rolls back out of a doorway
 
     public bool isRolling => distanceLeft > 0;
 
     /// <summary>Where the thing stood before it first rolled, in the scene.</summary>
-    public Vector2 home => start is { } it ? Position + it - Object.LocalPosition : Position;
+    public Vector2 home => firstPlace is { } it ? Position + it - Object.LocalPosition : Position;
 
     /// <summary>Saves how far the thing stands from its first place.</summary>
     public string[] savedState
@@ -44,12 +44,13 @@ public sealed class Rolls : Component, ISavedThing
                 || !float.TryParse(value[1], CultureInfo.InvariantCulture, out float y))
                 return;
             if (Object.GetAbove<Room>()?.IsPointWithinRoom(home + new Vector2(x, y)) != true) return; // the file is damaged
-            start ??= Object.LocalPosition;
+            firstPlace ??= Object.LocalPosition;
             Object.LocalPosition += new Vector2(x, y);
         }
     }
 
-    float Reach => MathF.Abs(way.X) * half.X + MathF.Abs(way.Y) * half.Y;
+    /// <summary>Tiles from its middle to its edge in the direction in which it rolls.</summary>
+    float Reach => MathF.Abs(direction.X) * half.X + MathF.Abs(direction.Y) * half.Y;
 
     /// <summary>Tells whether an obstacle stops what rolls: walls, and unbreakable things above knee height. Charging enemies ask the same.</summary>
     public static bool IsStoppedBy(Collider thing)
@@ -61,59 +62,60 @@ public sealed class Rolls : Component, ISavedThing
         return Layers.Item.Has(thing.Object.Layer) && !isLow && !isBreakable;
     }
 
-    public void Roll(Vector2 way, float distance)
+    /// <summary>Sets the thing rolling, unless it rolls already.</summary>
+    public void Roll(Vector2 direction, float distance)
     {
         if (isRolling) return;
-        isBack = false;
-        SetOff(way.Normalized(), distance);
+        isRollingBack = false;
+        SetOff(direction.Normalized(), distance);
     }
 
-    void SetOff(Vector2 way, float distance)
+    void SetOff(Vector2 direction, float distance)
     {
-        start ??= Object.LocalPosition;
-        this.way = way;
+        firstPlace ??= Object.LocalPosition;
+        this.direction = direction;
         distanceLeft = distance;
-        time = 0;
-        hurt.Clear();
+        timeRolled = 0;
+        alreadyHurt.Clear();
         SoundManager.PlayAt(sounds, Position);
     }
 
     protected override void PhysicsStep()
     {
         if (!isRolling) return;
-        time += Time.Delta;
-        float step = Math.Min(distanceLeft, speed * Math.Min(1, time / SecondsToFullSpeed) * Time.Delta);
+        timeRolled += Time.Delta;
+        float step = Math.Min(distanceLeft, speed * Math.Min(1, timeRolled / SecondsToFullSpeed) * Time.Delta);
         if (IsBarred(step))
         {
             Stop();
             return;
         }
-        Position += way * step;
+        Position += direction * step;
         foreach (var unit in Feet.Within(new(Position - half, Position + half), Layers.Player | Layers.Enemy))
         {
-            if (hurt.Contains(unit)) continue;
-            hurt.Add(unit);
+            if (alreadyHurt.Contains(unit)) continue;
+            alreadyHurt.Add(unit);
             unit.SetEffects(unit is UnitPlayer ? toHero ?? effects : effects, this);
         }
         distanceLeft -= step;
-        if (distanceLeft <= 0.001f) Stop();
+        if (distanceLeft <= 0.001f) Stop(); // what is left is only rounding
     }
 
     bool IsBarred(float step)
     {
-        int count = Physics.RayCast(Position, way, Reach + step, Layers.Wall | Layers.Border | Layers.Item, met);
-        return Array.Exists(met[..count], it => it.Object != Object && IsStoppedBy(it.Collider));
+        int count = Physics.RayCast(Position, direction, Reach + step, Layers.Wall | Layers.Border | Layers.Item, hits);
+        return Array.Exists(hits[..count], it => it.Object != Object && IsStoppedBy(it.Collider));
     }
 
     void Stop()
     {
         distanceLeft = 0;
         // if it stands in a doorway, it rolls back until the hero can pass, but only once
-        if (!isBack && Object.GetAbove<Room>()?.allDoors.Find(it => Covers(it.GetPlayerPosition())) is { } door)
+        if (!isRollingBack && Object.GetAbove<Room>()?.allDoors.Find(it => Covers(it.GetPlayerPosition())) is { } door)
         {
-            isBack = true;
-            float beyondDoor = Vector2.Dot(Position - door.GetPlayerPosition(), way);
-            SetOff(-way, beyondDoor + Reach + WayPast);
+            isRollingBack = true;
+            float beyondDoor = Vector2.Dot(Position - door.GetPlayerPosition(), direction);
+            SetOff(-direction, beyondDoor + Reach + WayPast);
             return;
         }
         ZoneManager.instance?.AdjustNavMaps();

@@ -9,15 +9,16 @@ public sealed class RoomProperty : Unit, IHitPosition
     const float MaxSoundDelay = 0.2f; // seconds
 
     public ItemStats itemStats = new(5);
-    public PickableItemGroup[] itemGroups = [];
-    public Sprite? remnants;
-    public Template? remnantsObj, impactParticles = HitEffects.Splinters;
+    public PickableItemGroup[] itemGroups = []; // the loot that may be in it
+    public Sprite? remnants; // the picture of what is left of it
+    public Template? remnantsObj; // what is left of it, if that is more than a picture
+    public Template? impactParticles = HitEffects.Splinters;
     public AudioClip[] impactSound = [], breakSound = [];
     public VFXUnitBlink? vfxBlink;
     public float breakSoundVolume = 1;
-    public int meleeResist; // percent
+    public int meleeResist; // percent by which blows hurt it less
     public bool canBurn;
-    public List<DamageResist> baseDamageResists =
+    public List<DamageResist> baseDamageResists = // percent
     [
         new(DamageType.Physical, 0), new(DamageType.Acid, 0), new(DamageType.Fire, 0), new(DamageType.Poison, 100), new(DamageType.Mental, 100),
         new(DamageType.Electrical, 100), new(DamageType.Ice, 0),

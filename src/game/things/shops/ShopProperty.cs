@@ -12,8 +12,8 @@ public sealed class ShopProperty
 {
     public ShopCurrency currency;
 
-    /// <summary>Factors on the value of an item, for what the hero pays and for what he gets.</summary>
-    public float sellRatio = 1, buyRatio = 1;
+    public float sellRatio = 1; // times the value of an item: what the hero pays for it
+    public float buyRatio = 1; // times its value: what he gets for it
 
     public ShopSlotProperty medicSlot = new(); // against wounds
     public ShopSlotProperty megicSlot = new(); // another thing to use up
@@ -24,9 +24,7 @@ public sealed class ShopProperty
     public ShopSlotProperty anyArtefactSlot = new(); // an amulet
     public ShopSlotProperty lockedArtefactSlot = new(); // a rarer weapon or garment, or a book
     public Sprite? portret, background;
-
-    /// <summary>The numbers of the texts with the seller's name and his greeting.</summary>
-    public int nameId, greetingId;
+    public int nameId, greetingId; // the numbers of the texts with the seller's name and his greeting
 
     ItemData[]? cacheResult;
 
@@ -60,8 +58,13 @@ public sealed class ShopProperty
             return;
         }
         var hero = (ItemHeroType)(ZoneManager.instance?.Hero ?? HeroType.Detective);
-        ItemData[] choice = [.. slot.itemList.Where(it =>
-            !stock.Contains(it) && !Shop.useItemsEnyStore.Contains(it) && Inventory.isEqualItemAndSlotHeroType(it.heroTypeMask, hero))];
+        ItemData[] choice = [.. slot.itemList.Where(IsWanted)];
         if (choice.Length > 0) stock.Add(choice[Rng.Int(0, choice.Length)]);
+
+        bool IsWanted(ItemData item)
+        {
+            bool isOfferedAlready = stock.Contains(item) || Shop.useItemsEnyStore.Contains(item);
+            return !isOfferedAlready && Inventory.isEqualItemAndSlotHeroType(item.heroTypeMask, hero);
+        }
     }
 }

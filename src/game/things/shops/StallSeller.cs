@@ -8,9 +8,7 @@ public sealed class StallSeller : Seller
 
     public StallStore store = null!;
     public string[] idleTriggers = [];
-
-    /// <summary>The clip that the seller plays when he opens his stall, and the flag that keeps him standing open.</summary>
-    public string? openTrigger, openFlag;
+    public string? openTrigger, openFlag; // the clip that the seller plays when he opens his stall, and the flag that keeps him standing open
 
     Animator anim = null!;
     double nextIdleAt;

@@ -6,16 +6,15 @@ public sealed class StallStore : Unit
     /// <summary>While the stall is opening, the player has no input.</summary>
     enum Stage { Shut, Opening, Open, Gone }
 
-    const float OpeningTime = 0.6f, WaitTime = 1; // seconds in which the goods are laid out, and then until the shop is shown
-    const float LeavingTime = 0.35f; // seconds
+    const float OpeningTime = 0.6f; // seconds in which the goods are laid out
+    const float WaitTime = 1; // seconds from then until the shop is shown
+    const float LeavingTime = 0.35f; // seconds from a hit until the stall is gone
     const int ShownGoods = 3;
-    const string Goods = "Goods";
+    const string Goods = "Goods"; // the name of the objects that show them
 
     public Sprite? openPicture;
 
-    /// <summary>The height of the board on which the goods lie.</summary>
-    public float height;
-
+    public float height; // tiles from the floor to the board on which the goods lie
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/stall"), teleportSounds = AudioClip.LoadTakes("effects/teleport");
 
     Stage stage;
@@ -55,16 +54,16 @@ public sealed class StallStore : Unit
         for (int i = 0; i < goods.Length; i++)
         {
             yield return Wait.Seconds(OpeningTime / ShownGoods);
-            LayOut(goods[i], place: i - (goods.Length - 1) / 2f);
+            LayOut(goods[i], fromMiddle: i - (goods.Length - 1) / 2f);
         }
         yield return Wait.Seconds(WaitTime);
         stage = Stage.Open;
         callback(); // the shop gives the hero back to the player when it closes
     }
 
-    void LayOut(ItemData item, float place)
+    void LayOut(ItemData item, float fromMiddle)
     {
-        var shown = Object.AddChild(Goods, at: new(place * 0.55f, height));
+        var shown = Object.AddChild(Goods, at: new(fromMiddle * 0.55f, height));
         shown.Add(new SpriteRenderer { Sprite = item.icon, SortingLayer = Sorting.Player, Order = Get<SpriteRenderer>()!.Order + 1 });
     }
 

@@ -10,19 +10,19 @@ public sealed class DamageArea : Component
     public bool disabledByShield; // whether a raised shield keeps the damage off
     public bool isTrap; // whether it spares heroes who are immune to traps
 
-    readonly Dictionary<Unit, double> units = new(30); // when each is hurt again
+    readonly Dictionary<Unit, double> hurtAgainAt = new(30);
 
     public void SetDamageToUnit(Unit unit)
     {
         bool isShielded = disabledByShield && unit.Object.GetBelow<Shield>() is { isActive: true };
         bool isImmune = isTrap && unit is UnitPlayer && Trap.IsPlayerInvulnerable();
         if (unit.isDead || isShielded || isImmune) return;
-        if (units.TryGetValue(unit, out double nextAt) && Time.Now < nextAt) return;
-        units[unit] = Time.Now + DamageDelay;
+        if (hurtAgainAt.TryGetValue(unit, out double nextAt) && Time.Now < nextAt) return;
+        hurtAgainAt[unit] = Time.Now + DamageDelay;
         unit.SetEffects(effects, this);
     }
 
-    protected override void SwitchedOff() => units.Clear();
+    protected override void SwitchedOff() => hurtAgainAt.Clear();
     protected override void ContactBegan(Collider mine, Collider other) => ContactStayed(mine, other);
 
     protected override void ContactStayed(Collider mine, Collider other)
@@ -32,7 +32,7 @@ public sealed class DamageArea : Component
 
     protected override void ContactEnded(Collider mine, Collider other)
     {
-        if (Feet.Of(other) is { } unit) units.Remove(unit);
+        if (Feet.Of(other) is { } unit) hurtAgainAt.Remove(unit);
     }
 }
 

@@ -6,8 +6,8 @@ public class Drift : Component, ICloneSceneObject
     const float WarningTime = 1; // seconds
     const float SheltersWithin = 1.6f; // tiles
 
-    static RayHit[] met = new RayHit[8];
-    static List<Drift> blowing = [];
+    static RayHit[] hits = new RayHit[8];
+    static List<Drift> shotCurrents = []; // those in the present room that change how far shots fly
 
     public Vector2 flow; // tiles a second by which units are moved
     public float pace = 1; // a factor on the speed at which they walk
@@ -29,9 +29,10 @@ public class Drift : Component, ICloneSceneObject
     public AudioClip[] sounds = [];
     public string sourceTemplateHash = "";
 
-    readonly List<Unit> carried = [];
-    EffectContainer? dimness;
-    double switchedOnAt, dimmedAt = double.NegativeInfinity;
+    readonly List<Unit> carried = []; // those that were looked at in this step: a unit may touch the current with several colliders
+    EffectContainer? dimness; // weakens the sight of a unit for a second
+    double clockStart; // the times of the flows count from here
+    double lastDimmedAt = double.NegativeInfinity;
     bool isActive = true; // until an event switches the current off
     bool isAnnounced; // whether its particles and its sound have begun
 
@@ -49,19 +50,20 @@ public class Drift : Component, ICloneSceneObject
     /// <summary>Seconds until the current is announced again; none while it flows.</summary>
     public float untilNext => isAnnounced ? 0 : untilFlow - WarningTime;
 
-    float sinceFirst => (float)(Time.Now - switchedOnAt) - first; // seconds since the first flow began, below 0 before it
+    float sinceFirst => (float)(Time.Now - clockStart) - first; // seconds since the first flow began, below 0 before it
     float untilFlow => sinceFirst < 0 ? -sinceFirst : every - sinceFirst % every;
 
     /// <summary>Moves the current's clock on, so that it flows sooner.</summary>
-    public void SkipAhead(float seconds) => switchedOnAt -= seconds;
+    public void SkipAhead(float seconds) => clockStart -= seconds;
 
-    /// <summary>How far a shot flies that is fired at a place.</summary>
+    /// <summary>How far a shot flies, in tiles, if a current is where it is fired.</summary>
+    /// <param name="reach">how far it flies without a current</param>
     public static float ReachOf(Vector2 from, Vector2 way, float reach)
     {
-        foreach (var it in blowing)
+        foreach (var current in shotCurrents)
         {
-            if (it is not { isBlowing: true, shots: { } range } || !it.Get<Collider>()!.Bounds.Contains(from)) continue;
-            float along = Vector2.Dot(way, it.flow.Normalized());
+            if (current is not { isBlowing: true, shots: { } range } || !current.Get<Collider>()!.Bounds.Contains(from)) continue;
+            float along = Vector2.Dot(way, current.flow.Normalized()); // from -1, against the current, to 1, with it
             if (along > 0.5f) return Math.Max(reach, range.Along);
             if (along < -0.5f) return Math.Min(reach, range.Against);
         }
@@ -70,15 +72,15 @@ public class Drift : Component, ICloneSceneObject
 
     protected override void SwitchedOn()
     {
-        switchedOnAt = Time.Now;
+        clockStart = Time.Now;
         if (sourceTemplateHash != "") isActive = ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: true) ?? true;
-        if (shots != null) blowing.Add(this);
+        if (shots != null) shotCurrents.Add(this);
         if (sight > 0) dimness = EffectWords.Read(FormattableString.Invariant($"Sight-{sight}~1"));
         Announce(false);
         UpdateFlow();
     }
 
-    protected override void SwitchedOff() => blowing.Remove(this);
+    protected override void SwitchedOff() => shotCurrents.Remove(this);
     protected override void Frame() => UpdateFlow();
 
     void UpdateFlow()
@@ -112,9 +114,9 @@ public class Drift : Component, ICloneSceneObject
     /// <summary>Weakens the sight of a unit: once a second, that of all units in the same step.</summary>
     void Dim(Unit unit)
     {
-        bool isDimmedAlready = Time.Now > dimmedAt && Time.Now < dimmedAt + 1;
+        bool isDimmedAlready = Time.Now > lastDimmedAt && Time.Now < lastDimmedAt + 1;
         if (dimness == null || isDimmedAlready) return;
-        dimmedAt = Time.Now;
+        lastDimmedAt = Time.Now;
         unit.SetEffects([dimness], this);
     }
 
@@ -124,8 +126,8 @@ public class Drift : Component, ICloneSceneObject
     bool IsSheltered(Unit unit)
     {
         if (shelter == default) return false;
-        int count = Physics.RayCast(unit.Position, -flow, SheltersWithin, shelter, met);
-        return Array.Exists(met[..count], it => !it.Collider.IsTrigger && it.Object != unit.Object);
+        int count = Physics.RayCast(unit.Position, -flow, SheltersWithin, shelter, hits);
+        return Array.Exists(hits[..count], it => !it.Collider.IsTrigger && it.Object != unit.Object);
     }
 }
 

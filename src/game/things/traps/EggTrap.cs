@@ -4,21 +4,21 @@ namespace LanternsBelow;
 public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
 {
     const float BurstDistance = 1.5f; // tiles from the hero
-    const float MinThrow = 1, MaxThrow = 1.5f; // tiles that an enemy is thrown
+    const float MinThrow = 1, MaxThrow = 1.5f; // tiles from the egg at which a creature lands
 
     public Template creature = null!;
-    public int count = 3; // of the creatures
-    public float maxThrowDelay = 0.33f; // seconds from one to the next
-    public float throwDuration = 0.33f; // seconds
-    public float throwParabolaHeight = 1; // tiles
+    public int count = 3; // how many creatures it throws out
+    public float maxThrowDelay = 0.33f; // seconds from one creature to the next, at most
+    public float throwDuration = 0.33f; // seconds for which each flies
+    public float throwParabolaHeight = 1; // tiles to which it rises meanwhile
 
     public bool isTimid; // whether the egg ignores a hero who cannot be hurt, and breaks when it is dazed
     public AudioClip[] idleSounds = [];
     public RangedFloat idleSoundTiming = new(4, 10); // seconds from one to the next
     public string sourceTemplateHash = "";
 
-    float time; // seconds since the last sound
-    float nextSoundTime;
+    float sinceSound; // seconds since the last idle sound
+    float soundDelay; // seconds from that to the next
     bool isOff; // switched off by an event
 
     /// <summary>Saves that the egg is broken, so that no enemy hatches twice.</summary>
@@ -45,9 +45,9 @@ public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
     protected override void InitStates()
     {
         death = new EggBroken(this);
-        endGame = new EggWaits(this);
+        endGame = new EggWaits(this); // when the hero is dead, it only waits on
         Begin(new EggWaits(this));
-        nextSoundTime = idleSoundTiming.randomForShow;
+        soundDelay = idleSoundTiming.randomForShow;
     }
 
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
@@ -59,17 +59,18 @@ public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
     public void WatchForHero()
     {
         if (isOff) return;
-        time += Time.Delta;
-        if (time >= nextSoundTime)
+        sinceSound += Time.Delta;
+        if (sinceSound >= soundDelay)
         {
-            time = 0;
-            nextSoundTime = idleSoundTiming.randomForShow;
+            sinceSound = 0;
+            soundDelay = idleSoundTiming.randomForShow;
             sfx?.PlaySound(idleSounds);
         }
         bool isHeroIgnored = isTimid && Trap.IsPlayerInvulnerable();
         if (!isHeroIgnored && PlayerManager.IsHeroWithin(Position, BurstDistance)) Burst();
     }
 
+    /// <summary>Breaks the egg, and lets its creatures out.</summary>
     public void Burst()
     {
         Die();

@@ -5,10 +5,11 @@ public sealed class ElectroTrap : Component, ITakesTurns
 {
     const float WarningTime = 0.7f; // seconds for which small sparks are seen
 
-    // seconds; the second number of each pair is how many more there are at most, by chance
-    public float timeActive = 1.5f, randomActiveTime = 1; // of current
-    public float timeDelay = 2, randomDelayTime = 1; // without
-    public float turn = 0.5f; // of current when a Rhythm starts the trap
+    public float timeActive = 1.5f; // seconds of current, at least
+    public float randomActiveTime = 1; // seconds that chance adds to them, at most
+    public float timeDelay = 2; // seconds without current, at least
+    public float randomDelayTime = 1; // seconds that chance adds to them, at most
+    public float turn = 0.5f; // seconds of current when a Rhythm starts the trap
 
     public SceneObject damageArea = null!;
     public ClipPlayer sparks = null!;

@@ -3,13 +3,14 @@ namespace LanternsBelow;
 /// <summary>Burns while a unit stands on it, and hurts it once a period.</summary>
 public sealed class FireTrap : Trap
 {
-    const float SecondsToExtinguish = 0.4f, TurnSeconds = 0.5f;
+    const float SecondsToExtinguish = 0.4f; // for which it burns on when nobody stands on it any more
+    const float TurnSeconds = 0.5f; // for which it burns before that when a Rhythm starts it
 
     public SceneObject fire = null!;
-    public Sprite cold = null!, hot = null!;
+    public Sprite cold = null!, hot = null!; // the pictures of its grate
 
     double burnsUntil;
-    bool isShowing;
+    bool isShowing; // whether flames are seen that do not die down yet
 
     /// <summary>Also burns under a hero whom it cannot hurt.</summary>
     protected override void Run()

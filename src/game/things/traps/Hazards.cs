@@ -99,11 +99,12 @@ public static class Hazards
 
     public static readonly Template TentacleTrap = new("Traps/TentacleTrap", it =>
     {
+        Vector2[] armPlaces = [new(0.5f, 0.35f), new(-0.5f, 0.35f), new(-0.5f, -0.35f), new(0.5f, -0.35f)];
         it.AddEnemy(new TentacleTrap
         {
             monsterRole = EnemyRole.Trap, monsterType = EnemyType.Flying, monsterRace = EnemyRace.Slime,
             enemyBaseStats = new(health: 30, movementSpeed: 0, sight: 3), effects = Effects("Physical 3"), sourceTemplateHash = "Traps/TentacleTrap",
-            tentacles = [.. ((Vector2[])[new(0.5f, 0.35f), new(-0.5f, 0.35f), new(-0.5f, -0.35f), new(0.5f, -0.35f)]).Select(at => AddArm(it, at))],
+            tentacles = [.. armPlaces.Select(place => AddArm(it, place))],
         });
         it.Get<Body>()!.IsKinematic = true;
         it.AddChild("Water", at: new(-0.72f, 0.34f))
@@ -115,8 +116,7 @@ public static class Hazards
         it => it.Add(new RandomItem { itemList = [StoneTrap, NeedleTrap, AcidBarrel, ElectroTrap] }));
 
     /// <summary>A wind trap for each direction, which is in its name.</summary>
-    public static readonly Template[] WindTraps = [.. from way in (Direction4[])[Direction4.Left, Direction4.Right, Direction4.Up,
-        Direction4.Down] select Wind(way)];
+    public static readonly Template[] WindTraps = [Wind(Direction4.Left), Wind(Direction4.Right), Wind(Direction4.Up), Wind(Direction4.Down)];
 
     static Template Make(string name, string picture, Vector2 size, Func<SceneObject, Trap> make) => new("Traps/" + name, it =>
     {

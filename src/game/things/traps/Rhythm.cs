@@ -14,9 +14,10 @@ public interface ITakesTurns
 /// <summary>Starts the traps of its room in turn, from left to right and without chance, then pauses, and begins again.</summary>
 public sealed class Rhythm : Component
 {
-    sealed record Beat(ITakesTurns[] traps)
+    /// <summary>The traps that strike together.</summary>
+    sealed record Turn(ITakesTurns[] traps)
     {
-        public double at;
+        public double at; // seconds since the rhythm began
         public bool isWarned;
     }
 
@@ -31,40 +32,40 @@ public sealed class Rhythm : Component
     /// <summary>Called with the place of a turn's first trap: when the trap warns, and when its turn comes.</summary>
     public Action<Vector2> OnWarn = _ => { }, OnBeat = _ => { };
 
-    Beat[] beats = [];
-    double time;
+    Turn[] turns = [];
+    double time; // seconds since the rhythm began
 
     protected override void FirstFrame()
     {
-        List<List<ITakesTurns>> turns = [];
+        List<List<ITakesTurns>> groups = [];
         foreach (var trap in Object.GetAbove<Room>()!.Object.AllBelow<ITakesTurns>().Where(it => leads(it)).OrderBy(it => it.Position.X))
         {
             trap.isLed = true;
-            if (turns.Count > 0 && trap.Position.X - turns[^1][0].Position.X <= sameTurnWithin) turns[^1].Add(trap);
-            else turns.Add([trap]);
+            if (groups.Count > 0 && trap.Position.X - groups[^1][0].Position.X <= sameTurnWithin) groups[^1].Add(trap);
+            else groups.Add([trap]);
         }
-        beats = [.. turns.Select((it, i) => new Beat([.. it]) { at = warning + i * beat })];
+        turns = [.. groups.Select((traps, i) => new Turn([.. traps]) { at = warning + i * beat })];
     }
 
     protected override void Frame()
     {
         if (isWaiting) return;
         time += Time.Delta;
-        foreach (var it in beats)
+        foreach (var turn in turns)
         {
-            if (!it.isWarned && time >= it.at - warning)
+            if (!turn.isWarned && time >= turn.at - warning)
             {
-                it.isWarned = true;
-                foreach (var trap in it.traps)
+                turn.isWarned = true;
+                foreach (var trap in turn.traps)
                     if (IsThere(trap)) trap.Warn();
-                OnWarn(it.traps[0].Position);
+                OnWarn(turn.traps[0].Position);
             }
-            if (time < it.at) continue;
-            foreach (var trap in it.traps)
+            if (time < turn.at) continue;
+            foreach (var trap in turn.traps)
                 if (IsThere(trap)) trap.TakeTurn();
-            OnBeat(it.traps[0].Position);
-            it.at += beats.Length * beat + rest;
-            it.isWarned = false;
+            OnBeat(turn.traps[0].Position);
+            turn.at += turns.Length * beat + rest;
+            turn.isWarned = false;
         }
     }
 

@@ -3,20 +3,23 @@ namespace LanternsBelow;
 /// <summary>A stone that appears over a unit, falls where its shadow is, hurts the units there and rises again. It fades when they have left.</summary>
 public sealed class StoneTrap : Trap
 {
-    public float dropTime = 0.25f, deactivateTime = 1, stoneFadeInOutTime = 0.3f; // seconds
+    public float dropTime = 0.25f; // seconds of the fall, and as many until the stone is up again
+    public float deactivateTime = 1; // seconds for which it is seen after the last unit has left
+    public float stoneFadeInOutTime = 0.3f; // seconds in which it appears or fades
     public float heightExcessCoef = 1.2f; // after the first fall it rises so many times as high
     public SceneObject stone = null!, shadow = null!;
 
     SpriteRenderer picture = null!;
-    float startY, height;
-    double fadesAt;
+    float usualHeight; // tiles at which the stone hangs when it appears
+    float height; // tiles to which it rises now
+    double shownUntil;
     bool isShowing;
 
     protected override void Wake()
     {
         base.Wake();
         picture = stone.Get<SpriteRenderer>()!;
-        startY = stone.LocalPosition.Y;
+        usualHeight = stone.LocalPosition.Y;
     }
 
     protected override void SwitchedOn() => Hide();
@@ -42,18 +45,18 @@ public sealed class StoneTrap : Trap
 
     void Appear(double until)
     {
-        fadesAt = until;
+        shownUntil = until;
         if (isShowing) return;
         StopRoutines(); // the stone may be fading out
         isShowing = true;
-        height = startY;
+        height = usualHeight;
         stone.Active = shadow.Active = true;
         StartRoutine(Wait.During(stoneFadeInOutTime, SetOpacity));
     }
 
     protected override void Frame()
     {
-        if (!isShowing || Time.Now < fadesAt) return;
+        if (!isShowing || Time.Now < shownUntil) return;
         isShowing = false;
         StartRoutine(Wait.During(stoneFadeInOutTime, t => SetOpacity(1 - t)), Hide);
     }
@@ -67,7 +70,7 @@ public sealed class StoneTrap : Trap
         PlaySound(sounds);
         Blast.Show(Blast.Dust, Position);
         CameraManager.Instance?.Shake(1, time: 0.2f);
-        height = startY * heightExcessCoef;
+        height = usualHeight * heightExcessCoef;
         yield return Wait.During(dropTime, MoveStone);
     }
 

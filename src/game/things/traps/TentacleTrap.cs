@@ -14,12 +14,12 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
     public string sourceTemplateHash = "";
 
     UnitState hidden = null!, show = null!, attack = null!, hide = null!;
-    double timerAlive; // when the arms can strike again after their health was gone
+    double hidesUntil; // until then the arms stay down, since their health was gone
     UnitEnemy? held; // the enemy that the arms hold
     double heldUntil;
     bool isOff; // switched off by an event
     bool isHeroNear;
-    bool playerWithin; // whether he is near, and the arms have noticed him
+    bool isHeroNoticed; // whether he is near, and was visible and vulnerable when he came
 
     public string getTemplateHash => sourceTemplateHash;
 
@@ -65,36 +65,38 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
     }
 
     /// <summary>Decides whether the arms notice the hero. If he is invisible or invulnerable when he comes, they ignore him until he comes again.</summary>
-    void OnPlayerTrigerEnter() => playerWithin = PlayerManager.instancePlayer is { isInvisible: false } && !Trap.IsPlayerInvulnerable();
+    void OnPlayerTrigerEnter() => isHeroNoticed = PlayerManager.instancePlayer is { isInvisible: false } && !Trap.IsPlayerInvulnerable();
 
-    void OnPlayerTrigerExit() => playerWithin = false;
+    void OnPlayerTrigerExit() => isHeroNoticed = false;
 
     /// <summary>The unit that the arms strike at now.</summary>
     public Unit? victim
     {
         get
         {
-            if (isOff || Time.Now < timerAlive) return null;
+            if (isOff || Time.Now < hidesUntil) return null;
             return Time.Now < heldUntil && held is { isDead: false } ? held : FindNearest();
         }
     }
 
     Unit? FindNearest()
     {
-        Unit? nearest = playerWithin ? PlayerManager.instancePlayer : null;
-        if (holds == 0) return nearest;
-        float best = nearest == null ? Reach : Vector2.Distance(nearest.Position, Position);
-        foreach (var it in room.enemyList)
+        Unit? nearest = isHeroNoticed ? PlayerManager.instancePlayer : null;
+        if (holds == 0) return nearest; // these arms strike only at the hero
+        float leastDistance = nearest == null ? Reach : Vector2.Distance(nearest.Position, Position);
+        foreach (var enemy in room.enemyList)
         {
-            if (it.isDead || !it.damageReciever.Enabled || (it.monsterType & EnemyType.Flying) != 0) continue;
-            float far = Vector2.Distance(it.Position, Position);
-            if (far >= best) continue;
-            nearest = it;
-            best = far;
+            bool isFlying = (enemy.monsterType & EnemyType.Flying) != 0;
+            if (enemy.isDead || !enemy.damageReciever.Enabled || isFlying) continue;
+            float distance = Vector2.Distance(enemy.Position, Position);
+            if (distance >= leastDistance) continue;
+            nearest = enemy;
+            leastDistance = distance;
         }
         return nearest;
     }
 
+    /// <summary>Hurts a unit. An enemy is also held, unless the arms hold one already.</summary>
     public void Strike(Unit unit)
     {
         unit.SetEffects(effects, this);
@@ -122,9 +124,10 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
         if (isUp) VisualizeHit();
     }
 
+    /// <summary>Lets the arms hide until they have recovered.</summary>
     public override void Die()
     {
-        timerAlive = Time.Now + timeLiveRecovery;
+        hidesUntil = Time.Now + timeLiveRecovery;
         unitStatsManager.RestoreHealth();
         Hide();
     }

@@ -10,12 +10,14 @@ public sealed class TentacleTrapTentacle : Component
 
     Animator anim = null!;
 
-    public void Play(string clip, int value = 1)
+    /// <summary>Plays a clip, unless it goes on already. Only a lash always begins anew.</summary>
+    /// <param name="variant">which of the clips with this name, from 1</param>
+    public void Play(string clip, int variant = 1)
     {
         if (anim.GetInt(clip) > 0 && clip != "Hit") return;
-        foreach (string other in (string[])["Idle", "Appear", "Disappear", "Hit"]) anim.SetInt(other, -1);
+        foreach (string other in (string[])["Idle", "Appear", "Disappear", "Hit"]) anim.SetInt(other, -1); // -1: not played
         Get<SpriteRenderer>()!.Enabled = true;
-        anim.SetInt(clip, value);
+        anim.SetInt(clip, variant);
     }
 
     /// <summary>Lashes with the arm, unless it does already.</summary>
@@ -29,10 +31,10 @@ public sealed class TentacleTrapTentacle : Component
     protected override void Wake()
     {
         anim = Get<Animator>()!;
-        anim.Raised += it =>
+        anim.Raised += clipEvent =>
         {
-            if (it == "OnHitEnd") Play("Idle");
-            Raised(it);
+            if (clipEvent == "OnHitEnd") Play("Idle");
+            Raised(clipEvent);
         };
         Vanish();
     }
