@@ -57,7 +57,9 @@ public class Parasite : UnitEnemy, IParasite
     public void SetDetachState() => ChangeState(detach);
 
     /// <summary>Tells whether the hero is near enough, and has a place left to cling to.</summary>
-    public bool IsLeapPossible() => GetDistanceToPlayer() <= parasiteAttackParams.AtkRange && Player!.IsFreeParasiteSlot();
+    public bool IsLeapPossible() => IsInJumpRange() && CanJump();
+    public bool IsInJumpRange() => GetDistanceToPlayer() <= parasiteAttackParams.AtkRange;
+    public bool CanJump() => Player!.IsFreeParasiteSlot();
 
     /// <summary>Begins a leap: reserves a place on the hero, and takes the parasite off the ground.</summary>
     public void TakeOff(ParasiteSlot place)
