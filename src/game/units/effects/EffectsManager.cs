@@ -60,7 +60,8 @@ public sealed partial class EffectsManager
     {
         if (isPause) return;
         Array.Clear(newStatValueModifiers);
-        foreach (var effect in allEffects) CollectChanges(effect);
+        foreach (var effect in allEffects)
+            if (effect is not Damage) CollectChanges(effect); // damage is felt at the end
         ResolvePassiveEffects();
         unitStatsManager.SetStatValueModifiers(newStatValueModifiers);
         foreach (var change in changesForGood) unitStatsManager.AddStatValue(change.stat, change.value); // after the modifiers, which may have raised the limit
@@ -70,14 +71,14 @@ public sealed partial class EffectsManager
             if (allEffects[i] is Damage damage) TakePendingDamage(damage);
     }
 
-    /// <summary>Notes how an effect changes the stats in this frame. Damage is not noted here: it is felt at the end of <see cref="Update"/>.</summary>
+    /// <summary>Notes how an effect changes the stats in this frame.</summary>
     void CollectChanges(ISpecialEffect effect)
     {
         if (effect is GlobalEffectsContainer bundle)
         {
             foreach (var change in bundle.GetAllEffects()) Collect(change);
         }
-        else if (effect is not Damage && effect.GetSimpleEffectContainer() is { } change) Collect(change);
+        else if (effect.GetSimpleEffectContainer() is { } change) Collect(change);
     }
 
     void Collect(in SimpleEffectContainer change)

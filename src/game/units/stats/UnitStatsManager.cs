@@ -139,8 +139,8 @@ public partial class UnitStatsManager
         float energyGain = GainOf(energy, energyLimit, energyRegeneration);
         if (energyGain != 0) ChangeEnergyValue(energyGain);
         float mindGain = GainOf(mind, mindLimit, mindRegeneration);
-        bool isSceneOn = !GamePlayStateManager.IsHeroFree; // then the mind does not sink
-        if (mindGain > 0 || mindGain < 0 && !isSceneOn) ChangeMindValue(mindGain);
+        if (mindGain < 0 && !GamePlayStateManager.IsHeroFree) mindGain = 0; // the mind does not sink during a scene
+        if (mindGain != 0) ChangeMindValue(mindGain);
     }
 
     /// <summary>How much a stat changes in a second. The regeneration may be negative: then the stat sinks.</summary>
